@@ -48,7 +48,7 @@ const PLANS = {
     begins: -9,
     ends: -4,
     goal: 4,
-    reward: 200,
+    reward: 100,
     inviteBonus: 20,
   },
   missed: {

@@ -122,8 +122,9 @@ const startTeam = (challenge: Challenge, members: Member[] = []): Team => {
   return team;
 };
 
-const joinedBefore = ({ hasHistory, behaviour }: Consumer): [ChallengeName, daysAgo: number][] => {
-  if (!hasHistory) return [];
+const joinedBefore = (consumer: Consumer): [ChallengeName, daysAgo: number][] => {
+  const { hasHistory, behaviour, loyalty } = consumer;
+  if (!hasHistory || loyalty === 'not-joined' || loyalty === 'new-consumer') return [];
   if (behaviour === 'late-payment') return [['latePayment', 12]];
   const all: [ChallengeName, number][] = [
     ['running', 2],
@@ -189,3 +190,16 @@ export const hasPaidLate = (consumer: Consumer, { beginsAt, endsAt }: Challenge)
     .flatMap(({ instalments }) => instalments)
     .filter(({ dueDate }) => dueDate && dueDate >= dateOf(beginsAt) && dueDate <= dateOf(endsAt))
     .some(instalment => isOverdue(instalment) || instalment.lateFee > 0);
+
+/** Points, for whoever bought something in a team that has reached its goal. They come at the challenge's end. */
+export const rewardOf = (consumer: Consumer, challenge: Challenge) => {
+  const team = ownTeamOf(consumer, challenge);
+  const hasWon =
+    team &&
+    hasEnded(challenge) &&
+    isCompleted(team) &&
+    !!memberOf(consumer, challenge)?.countPurchases() &&
+    !hasPaidLate(consumer, challenge);
+  if (!hasWon) return 0;
+  return challenge.reward + (hasSharedInvite(consumer, challenge) ? challenge.inviteBonus : 0);
+};

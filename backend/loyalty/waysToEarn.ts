@@ -1,30 +1,23 @@
-import { challengesIn, hasEnded } from '../groupChallenges/challenges';
-import { isCompleted, ownTeamOf } from '../groupChallenges/teams';
 import { linkTo } from '../phonePage/links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
+import { deedsOf, type WayToEarn } from '../state/rewards/extraPoints';
+import { loyaltyOf } from '../state/rewards/loyalty';
 
 interface Way {
   title: Wording;
+  /** What it usually brings. */
   points: number;
   path?: string;
-  isDone?: (consumer: Consumer) => boolean;
   kind?: 'isChallenge' | 'isGroupChallenge';
 }
 
-const hasWonChallenge = (consumer: Consumer) =>
-  challengesIn(consumer.countryCode).some(challenge => {
-    const team = ownTeamOf(consumer, challenge);
-    return !!team && hasEnded(challenge) && isCompleted(team);
-  });
-
-const WAYS: Way[] = [
-  {
+const WAYS: Record<WayToEarn, Way> = {
+  app: {
     title: ['Get the app', 'Installer l’appli', 'Scaricare l’app', 'Descargar la app'],
     points: 5,
-    isDone: () => true,
   },
-  {
+  inStore: {
     title: [
       'Pay in a shop with your card',
       'Payer en magasin avec votre carte',
@@ -33,9 +26,8 @@ const WAYS: Way[] = [
     ],
     points: 20,
     path: 'card',
-    isDone: ({ hasHistory }) => hasHistory,
   },
-  {
+  carbon: {
     title: [
       'Offset the carbon of what you bought',
       'Compenser le carbone de vos achats',
@@ -45,7 +37,7 @@ const WAYS: Way[] = [
     points: 10,
     path: 'carbon-offset',
   },
-  {
+  newShops: {
     title: [
       'Buy from two shops that are new to you this month',
       'Acheter dans deux nouveaux magasins ce mois-ci',
@@ -56,30 +48,29 @@ const WAYS: Way[] = [
     path: 'categories/women',
     kind: 'isChallenge',
   },
-  {
+  team: {
     title: [
       'Win a challenge with friends',
       'Réussir un défi entre amis',
       'Vincere una sfida con gli amici',
       'Ganar un reto con amigos',
     ],
-    points: 100,
+    points: 250,
     path: 'loyalty-gpc',
-    isDone: hasWonChallenge,
     kind: 'isGroupChallenge',
   },
-];
+};
 
-/** What was earned this way is among the consumer's `points`. */
-export const waysToEarnFor = (consumer: Consumer, points: number) => {
-  let rest = points;
-  return WAYS.map(way => {
-    const acquired = way.points <= rest && (way.isDone?.(consumer) ?? false);
-    if (acquired) rest -= way.points;
+export const waysToEarnFor = (consumer: Consumer) => {
+  const deeds = loyaltyOf(consumer).isEnrolled ? deedsOf(consumer) : [];
+  return (Object.entries(WAYS) as [WayToEarn, Way][]).map(([name, way]) => {
+    const brought = deeds
+      .filter(deed => deed.way === name)
+      .reduce((sum, { points }) => sum + points, 0);
     return {
       title: inLanguage(way.title, consumer.preferredLocale),
-      points: way.points,
-      acquired,
+      points: brought || way.points,
+      acquired: brought > 0,
       actionLink: way.path && linkTo(consumer, way.path),
       isChallenge: way.kind === 'isChallenge',
       isGroupChallenge: way.kind === 'isGroupChallenge',

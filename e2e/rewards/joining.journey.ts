@@ -96,7 +96,7 @@ journey('a stranger joins on the last step of the sign-up', async world => {
   await phone.escape();
   await page.getByTestId('startShopping').click();
   await openRewards(phone);
-  await phone.see('0 points');
+  await phone.see('5 points');
   await phone.settle();
   assert.equal(await page.getByRole('button', { name: 'Join Nuvra Rewards' }).count(), 0);
   assert.equal(isMember(email), true);

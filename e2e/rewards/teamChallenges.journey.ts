@@ -50,7 +50,7 @@ journey('a win is celebrated once, and a team that fails to load is joined', asy
   const won = page.getByTestId('challengeProgressCard').filter({ hasText: 'The shopping squad' });
   await (await scrollShopTo(phone, won)).click();
   await waitForRoute(phone, 'loyaltyGPCSuccessScreen');
-  await phone.see('Your team completed the 200 point challenge');
+  await phone.see('Your team completed the 100 point challenge');
   await phone.picture('challenge-won');
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await phone.see('All spots filled!');

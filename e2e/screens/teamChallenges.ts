@@ -20,7 +20,7 @@ const WON: GroupPointChallenge = {
   startTime: '2026-05-01T10:00:00Z[America/New_York]',
   endTime: '2026-05-08T10:00:00Z[America/New_York]',
   purchaseGoal: 4,
-  expectedNuvraReward: 200,
+  expectedNuvraReward: 100,
   eligibleForAward: true,
   isOptedIn: true,
   sharedInvite: true,
@@ -90,7 +90,7 @@ export const screens: Screen[] = [
     route: 'loyaltyGPCSuccessScreen',
     consumer: 'jordan',
     params: { challenge: WON },
-    see: ['Your team completed the 200 point challenge', '+220', 'Share'],
+    see: ['Your team completed the 100 point challenge', '+120', 'Share'],
   },
   { route: 'loyaltyJoinGPCScreen', consumer: 'jordan', see: 'Weekend double' },
   {

@@ -8,10 +8,12 @@ import { tiersFor } from '../../loyalty/tierBenefits';
 import { waysToEarnFor } from '../../loyalty/waysToEarn';
 import type { Consumer } from '../../state/consumers';
 import { dateFromNow, timeFromNow } from '../../state/dates';
+import { hasBought } from '../../state/orders/orders';
 import {
   claim,
   claimableCount,
   isLocked,
+  joinLoyalty,
   loyaltyOf,
   MOST_LATE_PAYMENTS,
   POINTS_PER_OFFER,
@@ -38,7 +40,7 @@ const statusRecord = (consumer: Consumer) => {
   const { isEnrolled, points, latePayments, signUpDate } = held;
   const tier = tierOf(points);
   const nextTier = TIERS[TIERS.indexOf(tier) + 1];
-  const bonusPoints = waysToEarnFor(consumer, points);
+  const bonusPoints = waysToEarnFor(consumer);
   return {
     nuvraStatus: {
       isEnrolled,
@@ -52,7 +54,7 @@ const statusRecord = (consumer: Consumer) => {
         signUpDate < dateFromNow(-QUEST_DAYS) || !QUEST_COUNTRIES.includes(consumer.countryCode),
       isHeldoutFromGroupPointChallenges: false,
       giftCardTieringEnabled: true,
-      hasBeenOneYearSinceFirstOrder: consumer.hasHistory && signUpDate < dateFromNow(-365),
+      hasBeenOneYearSinceFirstOrder: hasBought(consumer) && signUpDate < dateFromNow(-365),
     },
     cycleProgress: {
       startDate: dateFromNow(YEAR_BEGAN),
@@ -113,9 +115,11 @@ export const loyalty = async (server: FastifyInstance) => {
     info: tierInfoFor(participantOf(request)),
   }));
   server.put<{ Body: { isEnrolled: boolean } }>('/loyalty/v2/change-enrollment', async request => {
-    const held = loyaltyOf(participantOf(request));
-    held.isEnrolled = request.body.isEnrolled;
-    return { isEnrolled: held.isEnrolled };
+    const consumer = participantOf(request);
+    const { isEnrolled } = request.body;
+    if (isEnrolled) joinLoyalty(consumer);
+    else loyaltyOf(consumer).isEnrolled = false;
+    return { isEnrolled };
   });
 
   server.get('/loyalty/v2/offers', async request =>

@@ -4,12 +4,11 @@ import { ApiError } from '../../errors';
 import { hostOf, logoOf } from '../../links';
 import type { Consumer } from '../../state/consumers';
 import { moneyOf } from '../../state/money';
+import { ordersOf } from '../../state/orders/orders';
 import { perConsumer } from '../../state/perConsumer';
 import { redeemCode, referralCodeOf } from '../../state/rewards/promoCodes';
 import { assignedCouponOf, type Coupon, couponsOf } from '../../state/rewards/promoWallet';
 import { consumerOf } from '../../state/sessions';
-
-const REDEEMED = 4500;
 
 export const couponRecord = ({ countryCode }: Consumer, coupon: Coupon, host: string) => {
   const { discount, isPercentage, minimumOrder, channels, store, startTime, endTime } = coupon;
@@ -78,6 +77,7 @@ export const promoCodes = async (server: FastifyInstance) => {
   });
   server.get('/v2/promo/redemptions/summary', async request => {
     const consumer = consumerOf(request);
-    return { totalDiscount: moneyOf(consumer, consumer.hasHistory ? REDEEMED : 0) };
+    const cents = ordersOf(consumer).reduce((sum, { promo = 0 }) => sum + promo, 0);
+    return { totalDiscount: moneyOf(consumer, cents) };
   });
 };

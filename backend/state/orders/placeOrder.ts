@@ -4,6 +4,7 @@ import { dateFromNow } from '../dates';
 import { splitEvenly } from '../money';
 import { earnCashback } from '../rewards/cashback';
 import { findBestDiscount } from '../rewards/discounts';
+import { earnPoints, pointsFor } from '../rewards/loyalty';
 import { addOrder, settle, type Order } from './orders';
 import { paymentDatesOf } from './payDay';
 import { newInstalments, newOrder } from './seeds/newOrder';
@@ -30,7 +31,9 @@ export const placeOrder = (
     return newOrder(consumer, id, store, { ...fields, promo, instalments });
   });
   const [first] = order.instalments;
-  settle([{ instalment: first, amount: first.amount }], order.payment);
+  const payments = [{ instalment: first, amount: first.amount }];
+  earnPoints(consumer, pointsFor(order, payments));
+  settle(payments, order.payment);
   earnCashback(consumer, order);
   return order;
 };

@@ -4,6 +4,8 @@ import { dateFromNow, timeFromNow } from '../dates';
 import { isOverdue, type Order, owedOf, type Payment } from '../orders/ledger';
 import { perConsumer } from '../perConsumer';
 import type { Discount, Purchase } from './discounts';
+import { deedsOf } from './extraPoints';
+import { addWelcomeCoupon } from './promoWallet';
 
 type OfferStatus = 'AVAILABLE' | 'ACTIVATED' | 'REDEEMED' | 'EXPIRED';
 
@@ -119,7 +121,7 @@ const standingOf = ({ hasHistory, behaviour, loyalty }: Consumer): Standing => {
   if (loyalty === 'near-tier') return { ...PUNCTUAL_MEMBER, points: 190 };
   if (loyalty === 'new-consumer') return { ...NEWCOMER, daysSinceSignUp: 25 };
   if (loyalty === 'new-member')
-    return { ...PUNCTUAL_MEMBER, points: 40, daysSinceSignUp: 59, claims: 0 };
+    return { ...PUNCTUAL_MEMBER, points: 140, daysSinceSignUp: 59, claims: 0 };
   if (!hasHistory) return NEWCOMER;
   if (behaviour === 'late-payment')
     return { ...MEMBER, points: 60, latePayments: MOST_LATE_PAYMENTS };
@@ -127,23 +129,46 @@ const standingOf = ({ hasHistory, behaviour, loyalty }: Consumer): Standing => {
   return behaviour === 'on-time' ? PUNCTUAL_MEMBER : MEMBER;
 };
 
-export const loyaltyOf = perConsumer(consumer => {
+const heldBy = perConsumer(consumer => {
   const { daysSinceSignUp, ...standing } = standingOf(consumer);
-  const isSettled = standing.isEnrolled && consumer.loyalty !== 'new-member';
+  const { isEnrolled } = standing;
+  const isSettled = isEnrolled && consumer.loyalty !== 'new-member';
   return {
     ...standing,
     isHeldOut: consumer.loyalty === 'held-out',
     signUpDate: dateFromNow(-daysSinceSignUp),
+    hasBeenWelcomed: isEnrolled,
     hasNothingUpFront: false,
     /** When each was entered. */
     sweepstakes: new Map<string, string>(),
     offers: [...CLAIMABLE, ...(isSettled ? CLAIMED : [])].map(toOffer),
+    /** Ids of the deeds whose points are among the others. */
+    rewardedDeeds: new Set(isEnrolled ? deedsOf(consumer).map(({ id }) => id) : []),
   };
 });
 
-type Loyalty = ReturnType<typeof loyaltyOf>;
+type Loyalty = ReturnType<typeof heldBy>;
 
 export const isLocked = ({ latePayments }: Loyalty) => latePayments >= MOST_LATE_PAYMENTS;
+
+/** What a member has done since the last look has brought its points. */
+export const loyaltyOf = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  if (!held.isEnrolled || isLocked(held)) return held;
+  for (const { id, points } of deedsOf(consumer)) {
+    if (!held.rewardedDeeds.has(id)) held.points += points;
+    held.rewardedDeeds.add(id);
+  }
+  return held;
+};
+
+/** The first time brings what the sign-up promises. */
+export const joinLoyalty = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  held.isEnrolled = true;
+  if (!held.hasBeenWelcomed) addWelcomeCoupon(consumer);
+  held.hasBeenWelcomed = true;
+};
 
 export const claimableCount = ({ isEnrolled, points, claims }: Loyalty) =>
   isEnrolled ? Math.max(Math.floor(points / POINTS_PER_OFFER) - claims, 0) : 0;

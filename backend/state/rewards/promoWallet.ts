@@ -41,6 +41,7 @@ const ZONES: Partial<Record<string, string>> = {
 const MINUTE = 60;
 const DAY = 86_400;
 const CASHBACK_DAYS = 91;
+const WELCOME = { discount: 5, minimumOrder: 6, isLoyalty: true, days: 60 };
 const REFERRAL = { discount: 10, minimumOrder: 50, days: 90 };
 
 const now = () => Math.floor(Date.now() / 1000);
@@ -117,6 +118,8 @@ export const addCashbackCoupon = (consumer: Consumer, cents: number) => {
   const days = CASHBACK_DAYS;
   addCoupon(consumer, { discount, minimumOrder: discount + 1, isCashback: true, days });
 };
+
+export const addWelcomeCoupon = (consumer: Consumer) => addCoupon(consumer, WELCOME);
 
 export const addReferralCoupon = (friend: Consumer, advocate: Consumer) =>
   addCoupon(friend, { ...REFERRAL, advocate });

@@ -181,8 +181,8 @@ const showOutcome = async (wanted: ChallengeName, changes: Partial<GroupPointCha
 };
 
 test.each<[ChallengeName, Partial<GroupPointChallenge>, RegExp[]]>([
-  ['won', {}, [/You earned/, /^200 Nuvra/]],
-  ['won', { sharedInvite: true }, [/You earned/, /^220 Nuvra/]],
+  ['won', {}, [/You earned/, /^100 Nuvra/]],
+  ['won', { sharedInvite: true }, [/You earned/, /^120 Nuvra/]],
   ['won', { eligibleForAward: false }, [/Your teammates completed/]],
   ['missed', {}, [/just missed out/]],
   ['running', { purchaseGoal: 3 }, [/Explore retailers/]],
