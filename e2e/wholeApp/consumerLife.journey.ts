@@ -96,15 +96,16 @@ journey('a consumer lives with the app, and leaves nothing on the phone', async 
   await buyInStore(phone);
 
   const [inStore, online] = ordersOf(consumer);
+  const { points } = loyaltyOf(consumer);
   await openRoute(phone, 'orderMain', { orderId: online.id });
   await phone.settle();
   await chooseAmount(phone);
   await submitPayment(phone);
   await phone.see(PAID);
-  assert.equal(loyaltyOf(consumer).points, 10);
+  assert.equal(loyaltyOf(consumer).points, points + 10);
   await phone.pressBack();
   await openTab(phone, 'Rewards');
-  await phone.see('10 points');
+  await phone.see(`${points + 10} points`);
   await returnInStore(phone, inStore.id);
 
   await openRoute(phone, 'paymentMethods');
