@@ -1,5 +1,6 @@
 import { pictureOf, productPageOf, shopSiteOf } from '../../links';
 import { countryOf, type Audience } from '../../records/directory';
+import { offerOf } from '../offers';
 import { findProduct, productNameOf, type Product } from '../products';
 import type { Store } from '../stores';
 import { inLanguage } from '../wording';
@@ -21,10 +22,16 @@ export interface Article {
   imageUrl: string;
 }
 
+interface Line extends Article {
+  quantity: number;
+}
+
 /** What a page sends: the bag itself lives in its session storage. */
 export interface BagContents {
   quantities?: Record<string, unknown>;
   isExpress?: boolean;
+  /** As it was typed. */
+  code?: string;
 }
 
 export const articleOf = (product: Product, { host, locale }: Audience): Article => ({
@@ -44,16 +51,27 @@ export const giftCardOf = (store: Store, { host, locale }: Audience): Article =>
   imageUrl: `${shopSiteOf(store, host)}/shop/stores/${store.id}/gift-card.svg`,
 });
 
+const sumOf = (lines: Line[]) =>
+  lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+
 const findArticle = (store: Store, id: string, audience: Audience) => {
   if (id === GIFT_CARD_ID) return giftCardOf(store, audience);
   const product = findProduct(id);
   return product?.store === store ? articleOf(product, audience) : undefined;
 };
 
+/** What the code of the shop's offer takes off. Gift cards are excluded. */
+const discountOn = (lines: Line[], store: Store, code: string) => {
+  const offer = offerOf(store, 'en');
+  const goods = sumOf(lines.filter(({ id }) => id !== GIFT_CARD_ID));
+  const holds = code === offer?.code && goods >= (offer.minimumPurchase ?? 0) * 100;
+  return holds ? Math.round((goods * offer.percent) / 100) : 0;
+};
+
 /** Prices are the shop's, whatever the page says. */
 export const priceBag = (
   store: Store,
-  { quantities = {}, isExpress }: BagContents,
+  { quantities = {}, isExpress, code = '' }: BagContents,
   audience: Audience,
 ) => {
   const lines = Object.entries(quantities).flatMap(([id, asked]) => {
@@ -61,10 +79,13 @@ export const priceBag = (
     const quantity = Math.min(Math.trunc(Number(asked)), MOST_OF_ONE);
     return article && quantity > 0 ? [{ ...article, quantity }] : [];
   });
-  const subtotal = lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+  const subtotal = sumOf(lines);
+  const typedCode = String(code).trim().toUpperCase();
+  const discount = discountOn(lines, store, typedCode);
   const delivery = isExpress ? EXPRESS_DELIVERY : 0;
-  const tax = Math.round(subtotal * (SALES_TAX[countryOf(audience)] ?? 0));
-  return { store, audience, lines, subtotal, delivery, tax, total: subtotal + delivery + tax };
+  const tax = Math.round((subtotal - discount) * (SALES_TAX[countryOf(audience)] ?? 0));
+  const total = subtotal - discount + delivery + tax;
+  return { store, audience, lines, subtotal, typedCode, discount, delivery, tax, total };
 };
 
 export type Bag = ReturnType<typeof priceBag>;

@@ -5,7 +5,9 @@ import { spendable } from '../../state/orders/standing';
 import { assignPhone, connectPhone, type PushData } from '../../state/push';
 import { openCheckoutLogin } from '../../state/shopping/checkoutLogins';
 import { issueCard, openCheckout } from '../../state/shopping/checkouts';
+import { productsOfStore } from '../products';
 import { findStore } from '../stores';
+import { priceBag } from './bag';
 
 const server = buildServer();
 const post = (url: string, payload: object) => server.inject({ method: 'POST', url, payload });
@@ -91,4 +93,17 @@ describe('a shop that offers the service', () => {
   ])('turns away %s', async (_name, login, status) => {
     expect(await approve(login())).toEqual([status]);
   });
+});
+
+test.each([
+  ['the code of its offer', ' fern20', 3, 0.2],
+  ['its code, for less than it asks', 'FERN20', 0, 0],
+  ["another shop's code", 'LITTLE10', 3, 0],
+])('a shop takes %s off its goods, but not off a gift card', (_what, code, count, share) => {
+  const store = findStore(20_001)!;
+  const [product] = productsOfStore(store);
+  const contents = { quantities: { [product.id]: count, 'gift-card': 2 }, code };
+  const bag = priceBag(store, contents, { host: 'http://localhost', locale: 'en-GB' });
+  expect(bag.discount).toBe(Math.round(product.price * count * share));
+  expect(bag.total).toBe(bag.subtotal - bag.discount);
 });

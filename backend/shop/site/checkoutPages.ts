@@ -67,6 +67,7 @@ export const checkoutPage = (visit: Visit): ShopPage => {
     title: words.checkout,
     content:
       `<main><h1>${words.checkout}</h1><div id="bag"></div>` +
+      `<label class="field" data-needs-goods>${words.discountCode}<input id="code" autocomplete="off" autocapitalize="characters"></label>` +
       `<form data-needs-goods>${deliveryFields(visit)}${payment(visit)}</form>` +
       `<a class="button quiet" href="${linkTo(visit, 'bag')}">${words.editBag}</a>` +
       `<a id="thanks" hidden href="${linkTo(visit, 'thanks')}"></a></main>`,

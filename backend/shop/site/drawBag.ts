@@ -27,21 +27,25 @@ const drawLine = (line: Line, bag: Bag, isEditable: boolean) => {
   );
 };
 
-const sums = ({ audience, subtotal, delivery, tax, total }: Bag, isEditable: boolean) => {
+const sums = (bag: Bag, isEditable: boolean) => {
+  const { audience, subtotal, typedCode, discount, delivery, tax, total } = bag;
   const words = shopWords(audience.locale);
   const row = (label: string, cents: number) =>
     `<dt>${label}</dt><dd>${cents > 0 ? formatPrice(cents, audience) : words.free}</dd>`;
-  const rest = `${row(words.delivery, delivery)}${tax > 0 ? row(words.tax, tax) : ''}${row(words.total, total)}`;
+  const saving = discount > 0 ? `−${formatPrice(discount, audience)}` : words.codeRefused;
+  const codeRow =
+    typedCode && `<dt>${words.discountCode}: ${escapeHtml(typedCode)}</dt><dd>${saving}</dd>`;
+  const rest = `${codeRow}${row(words.delivery, delivery)}${tax > 0 ? row(words.tax, tax) : ''}${row(words.total, total)}`;
   return `<dl>${row(words.subtotal, subtotal)}${isEditable ? '' : rest}</dl>`;
 };
 
 /** The `data-cart` marks are what a form filler reads: the goods, without delivery and tax. */
 export const drawBag = (bag: Bag, isEditable: boolean) => {
-  const { audience, lines, subtotal, total } = bag;
+  const { audience, lines, subtotal, discount, total } = bag;
   const content =
     lines.length === 0
       ? `<p>${shopWords(audience.locale).empty}</p>`
       : `<ul>${lines.map(line => drawLine(line, bag, isEditable)).join('')}</ul>` +
         `${sums(bag, isEditable)}${serviceLine(bag, isEditable ? subtotal : total)}`;
-  return `<section data-cart data-total="${subtotal}" data-currency="${currencyOfCountry(countryOf(audience))}">${content}</section>`;
+  return `<section data-cart data-total="${subtotal - discount}" data-currency="${currencyOfCountry(countryOf(audience))}">${content}</section>`;
 };

@@ -10,7 +10,7 @@ const post = async (path, fields) => {
   const answer = await fetch(shop + path + query, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ quantities, isExpress: one('#express')?.checked, ...fields }),
+    body: JSON.stringify({ quantities, isExpress: one('#express')?.checked, code: one('#code')?.value, ...fields }),
   });
   return { isOk: answer.ok, ...(await answer.json()) };
 };
@@ -45,7 +45,7 @@ document.addEventListener('click', ({ target }) => {
   if (page === 'bag') drawBag();
   else one('.bag').click();
 });
-document.addEventListener('change', ({ target }) => target.name === 'delivery' && drawBag());
+document.addEventListener('change', ({ target }) => (target.name === 'delivery' || target.id === 'code') && drawBag());
 
 const portal = one('#lumora__iframe-checkout-container');
 const closePortal = () => { portal.replaceChildren(); portal.hidden = true; };

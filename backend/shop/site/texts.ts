@@ -21,6 +21,13 @@ export const shopWords = wordsOf({
   editBag: ['Edit bag', 'Modifier le panier', 'Modifica il carrello', 'Editar la cesta'],
   checkout: ['Checkout', 'Commander', 'Vai alla cassa', 'Tramitar pedido'],
   subtotal: ['Subtotal', 'Sous-total', 'Subtotale', 'Subtotal'],
+  discountCode: ['Discount code', 'Code promo', 'Codice sconto', 'Código de descuento'],
+  codeRefused: [
+    'Not valid for this bag',
+    'Non valable pour ce panier',
+    'Non valido per questo carrello',
+    'No válido para esta cesta',
+  ],
   delivery: ['Delivery', 'Livraison', 'Consegna', 'Envío'],
   tax: ['Sales tax', 'Taxes', 'Imposte', 'Impuestos'],
   total: ['Total', 'Total', 'Totale', 'Total'],
