@@ -138,7 +138,8 @@ for (const { email, system, country, sign, hasOffers } of SHOPPERS) {
     const [order] = ordersOf(consumer);
     assert.deepEqual([totalOf(order), order.payment.truncatedNumber], [12_002, '3063']);
 
-    await press(phone, 'Close');
+    if (system === 'android') await phone.pressBack();
+    else await press(phone, 'Close');
     // The first part was paid at the till.
     await seeAmountToSpend(phone, money(before - 12_002 + 3000));
 

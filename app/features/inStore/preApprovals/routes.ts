@@ -1,4 +1,4 @@
-import { cardWithHeader, fadeModal } from '#/core/navigation/presets';
+import { cardWithHeader, fadeModal, noGesture } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute } from '#/core/navigation/route';
 import { slideUpTransition } from '#/core/navigation/transitions';
 
@@ -7,7 +7,7 @@ export const preApprovalRoutes = {
     import('./checkout/LumoraCardInStoreCheckout').then(file => file.LumoraCardInStoreCheckout),
   ),
   lumoraCardPaymentSuccessModal: closedToLinks(
-    mainRoute({ ...fadeModal, ...slideUpTransition }, () =>
+    mainRoute({ ...fadeModal, ...noGesture, ...slideUpTransition }, () =>
       import('./success/LumoraCardPaymentSuccess').then(file => file.LumoraCardPaymentSuccess),
     ),
   ),

@@ -24,6 +24,7 @@ const notice = (id: number) => finaliseOrderReturn(String(id), false, '', 'OTHER
 const returnOrder = async (app: RunningApp, kind: OrderKind = 'plain') => {
   const orderId = seededOrderId(app.consumer, kind);
   await app.send(getOrderPaymentSchedules(orderId));
+  NavigationService.navigate('returnDetails', { order: anOrder({ id: orderId }) });
   await app.send(notice(orderId), notice(orderId));
   await app.waitOut();
   await app.show(<ReturnResult orderId={orderId} />);
@@ -38,7 +39,8 @@ test.each([undefined, ...EVERY_FAULT])(
     const orderId = await returnOrder(app);
 
     expect(app.backEnd.callsOf(NOTIFY)).toHaveLength(1);
-    expect(app.navigator.screens.filter(name => name === 'returnResult')).toHaveLength(1);
+    const form = fault ? ['returnDetails'] : [];
+    expect(app.navigator.stack()).toEqual(['tabRoot', ...form, 'returnResult']);
     expect(screen.getByText(fault ? FAILED : /has been pushed back/)).toBeOnTheScreen();
     const shown = getOwingPayment(app.getState().order, orderId)?.dueDate;
     const { dueDate } = findOrder(app.consumer, orderId).instalments[1];

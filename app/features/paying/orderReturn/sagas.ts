@@ -1,6 +1,6 @@
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/presence';
+import { closeScreens, watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -12,6 +12,7 @@ import {
   getOrderPaymentSchedules,
   listOwingPaymentSchedules,
 } from '#/features/paying/orders/actions';
+import { forOrder } from '#/features/paying/orders/payment/flows/paymentScreens';
 import { getCurrentOrderId } from '#/features/paying/orders/selectors';
 import { tellOf } from '#/features/paying/orders/tellOf';
 import type { OrderId } from '#/features/paying/orders/types';
@@ -33,6 +34,8 @@ function* tellByToast(orderId: OrderId): Saga {
   yield* put(resetOrderReturnRequest());
 }
 
+const returning = forOrder('returnOrder', 'returnByMail', 'returnDetails');
+
 /** The dates are loaded again after a failure too: the back-end may have moved one before its answer was lost. */
 function* doFinaliseOrderReturn({
   orderReturnedId,
@@ -43,7 +46,7 @@ function* doFinaliseOrderReturn({
   const hasLeft = watchLeaving();
   // Read before the answer: a link may open another order meanwhile.
   const orderId = (yield* select(getCurrentOrderId)) ?? orderReturnedId;
-  yield* request({
+  const outcome = yield* request({
     apiFunction: apiEndpoints.doFinaliseOrderReturn,
     apiArgumentsArray: [{ orderReturnedId, orderReturned, returnDate, returnReason }],
     successType: FINALISE_ORDER_RETURN_SUCCESS,
@@ -56,6 +59,7 @@ function* doFinaliseOrderReturn({
   yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !isCurrent });
   if (hasLeft()) yield* tellByToast(orderId);
   else yield* put(navigateToOrderReturnResult(orderId));
+  if (outcome.type === FINALISE_ORDER_RETURN_SUCCESS) closeScreens(returning(orderReturnedId));
 }
 
 const doNavigateToOrderReturnResult = ({ orderId }: Action<typeof NAVIGATE_RETURN_RESULT>) =>

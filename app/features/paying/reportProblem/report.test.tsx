@@ -164,7 +164,7 @@ describe('sending', () => {
       ['files', 'a.png'],
       ['files', 'b.png'],
     ]);
-    expect(app.navigator.current()).toBe('reportResult');
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'reportResult']);
     expect(JSON.stringify(recordedCalls())).toContain(`Order - Report Problem ${reason} submit`);
   });
 

@@ -95,7 +95,6 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
   });
   const isTaken = outcome.type === types.REPORT_PROBLEM_SUCCESS;
   if (hasLeft()) {
-    if (isTaken) closeScreens(reporting(orderId));
     const text = t(isTaken ? 'orders.reportProblem.received' : 'orders.reportProblem.failure');
     const content = yield* tellOf(orderId, text);
     yield* put(showToast({ content, type: isTaken ? 'SUCCESS' : 'FAILURE' }));
@@ -106,6 +105,7 @@ function* doReportProblemRequest({ orderId }: Action<typeof types.REPORT_PROBLEM
     const errorCode = asApiError(outcome.error).json?.errorCode;
     NavigationService.navigate('reportFailure', { orderId, errorCode });
   }
+  if (isTaken) closeScreens(reporting(orderId));
 }
 
 const forDispute =

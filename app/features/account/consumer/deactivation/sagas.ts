@@ -72,8 +72,8 @@ export function* doReactivateConsumerRequest(): Saga {
   yield* put(actions.fetchConsumer());
   logStatusChange(true);
   if (hasLeft()) {
-    closeScreens('reactivationFormVerify');
     const content = t('consumer.reactivateAccount.successPage.body-1');
     yield* put(showToast({ content, type: 'SUCCESS' }));
   } else NavigationService.navigate('reactivationSuccessContainer');
+  closeScreens('reactivationFormVerify');
 }

@@ -11,6 +11,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { formatMoney } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
 import { ScrollViewSplitBackgroundBounce } from '#/core/sharedComponents/cards/ScrollViewSplitBackgroundBounce';
 import { LMPaymentDateListVertical } from '#/core/sharedComponents/instalments/LMPaymentDateListVertical';
@@ -45,6 +46,7 @@ export const LumoraCardPaymentSuccess = ({ order, ppaDocId = '' }: Props) => {
     dispatch(clearLaunchNotification());
     NavigationService.navigate('walletTab');
   };
+  useBackButton(close);
 
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_primary]}>

@@ -1,5 +1,5 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { watchLeaving } from '#/core/navigation/presence';
+import { closeScreens, watchLeaving } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -75,6 +75,7 @@ function* doSixtyDayQuestSweepsOptInAndNavigate(): Saga {
   });
   if (outcome.type === actions.SIXTY_DAY_QUEST_SWEEPSTAKES_OPT_IN_SUCCESS && !hasLeft()) {
     NavigationService.navigate('questSuccessScreen');
+    closeScreens('firstSixtyDaysQuestScreen');
   }
 }
 

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 
-import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMKeyboardAwareScrollView } from '#/core/sharedComponents/containers/LMKeyboardAwareScrollView';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
-import { LMRadioButton } from '#/core/sharedComponents/pickers/LMRadioButton';
+import { RadioMark } from '#/core/sharedComponents/pickers/RadioMark';
 import { LMSeparator } from '#/core/sharedComponents/text/LMSeparator';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s, sizes } from '#/core/styles/tachyons';
@@ -50,14 +49,16 @@ export const ShipmentTrackingFormScreen = () => {
         <LMSeparator />
         <SectionTitle I18nId="shipmentTracking.form.orderPrompt" />
         {ANSWERS.map(({ answer, textId }) => (
-          <View key={textId} style={[s.flx_row, s.aic, s.mt3]}>
-            <LMRadioButton
-              accessibilityLabel={t(textId)}
-              onPress={() => form.onAnswer(answer)}
-              selected={form.isLMOrder === answer}
-            />
-            <LMText aria-hidden I18nId={textId} style={[s.f5, s.ml3]} />
-          </View>
+          <TouchableOpacity
+            key={textId}
+            accessibilityRole="radio"
+            aria-checked={form.isLMOrder === answer}
+            onPress={() => form.onAnswer(answer)}
+            style={[s.flx_row, s.aic, s.pt3]}
+          >
+            <RadioMark selected={form.isLMOrder === answer} />
+            <LMText I18nId={textId} style={[s.f5, s.ml3]} />
+          </TouchableOpacity>
         ))}
         {form.isLMOrder ? <OrderSection form={form} /> : null}
         {form.asksForShipping ? <ShippingSection form={form} /> : null}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { closeScreens } from '#/core/navigation/presence';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import type { OrderRecord } from '#/features/paying/orders/types';
 import type { CourierOption } from '../constants';
@@ -35,6 +36,7 @@ const showCreated = (shipmentTrackingUuid: string | null) => {
     shipmentTrackingUuid,
     referrer: 'shipmentTrackingFormScreen',
   });
+  closeScreens('shipmentTrackingFormScreen');
 };
 
 export const useShipmentForm = () => {
