@@ -5,6 +5,7 @@ import { t } from '#/core/i18n/I18n';
 import type { Failure } from '#/core/state/actions';
 import { reducerOf } from '#/core/state/reducerOf';
 import { getLumoraCardRoutine } from '#/features/inStore/lumoraCard/actions';
+import { SET_ALIGN_PAY_DAY_SUCCESS } from '#/features/paying/alignPayDay/actions';
 import {
   CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS,
   EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE,
@@ -83,6 +84,7 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
     case CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_SUCCESS:
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
+    case SET_ALIGN_PAY_DAY_SUCCESS:
       return { preApprovalSummary: null };
     case types.CLEAR_PRE_APPROVAL_ERROR:
     case CLEAR_ERROR:

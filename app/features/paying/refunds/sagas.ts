@@ -12,6 +12,7 @@ import {
   getOrder,
   listOwingPaymentSchedules,
 } from '#/features/paying/orders/actions';
+import { reloadTabs } from '#/features/paying/orders/loading/afterPurchase';
 import * as actions from './actions';
 import { getHasSingleRefund, getOrphanedRefunds } from './selectors';
 
@@ -55,6 +56,7 @@ function* doFinaliseOrphanedOrders({
     },
   });
   if (outcome.type === actions.FINALISE_ORPHANED_ORDERS_FAILURE) return;
+  yield* reloadTabs();
   yield* put(actions.getOrphanedRefunds());
   // The refund has lowered what is owed, and the lists under the flow offer to pay the old amounts.
   yield* put(getOrder(orderTransactionId));

@@ -37,7 +37,7 @@ function* doFetchCarbonOffsetStatus(): Saga {
     apiFunction: apiEndpoints.doFetchCarbonOffsetStatus,
     successType: actions.GET_CARBON_OFFSET_STATUS_SUCCESS,
     failureType: actions.GET_CARBON_OFFSET_STATUS_FAILURE,
-    reads: 'carbonOffset',
+    reads: ['carbonOffset', 'orders'],
   });
 }
 

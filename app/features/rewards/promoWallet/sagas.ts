@@ -17,7 +17,7 @@ function* doConsumerFetchPromoWallet(): Saga {
     successType: FETCH_CONSUMER_PROMO_WALLET_SUCCESS,
     failureType: FETCH_CONSUMER_PROMO_WALLET_FAILURE,
     apiFunction: apiEndpoints.doFetchConsumerPromoWalletRequest,
-    reads: 'cashback',
+    reads: ['cashback', 'orders'],
   });
 }
 

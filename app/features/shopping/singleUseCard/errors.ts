@@ -1,7 +1,8 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
 import { KnownError, UnknownScenario } from '#/core/requests/kestro/errors';
-import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
+import { getStore } from '#/core/state/storeHolder';
+import { reloadAfterShopping } from '#/features/paying/orders/state/loadingActions';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
   DEFAULT_ERROR_TEXT,
@@ -55,6 +56,6 @@ export const handleCardFailure = (
 ) => {
   recordErrorToSentry(error, operation);
   if (isRefused(error)) return refusalText;
-  reloadAfterShopping();
+  getStore().dispatch(reloadAfterShopping());
   return t(DEFAULT_ERROR_TEXT);
 };

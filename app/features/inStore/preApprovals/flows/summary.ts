@@ -40,6 +40,7 @@ export function* doCreatePreApprovalSummary(): Saga {
       apiArgumentsArray: [yield* select(getThreatmetrixSessionId)],
       successType: actions.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS,
       failureType: actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE,
+      reads: ['orders', 'payDay', 'preApprovals'],
     });
     // The slice's copy has an expiry even where the answer has none.
     const summary = yield* select(getHeldSummary);

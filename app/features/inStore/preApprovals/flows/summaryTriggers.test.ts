@@ -1,4 +1,6 @@
 import { IsLoading } from '#/core/state/loading/selectors';
+import { setAlignPayDay } from '#/features/paying/alignPayDay/actions';
+import { days } from '#/features/paying/alignPayDay/constants';
 import {
   CURRENT,
   FOREGROUND,
@@ -9,6 +11,7 @@ import {
 } from '#/test/inStore';
 import type { RunningApp } from '#/test/startApp';
 import {
+  clearPreApprovalSummary,
   createPreApproval,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
   initiateGetPreApprovalSummaryFlow,
@@ -58,6 +61,27 @@ test('a held summary can be paid with, whether or not a pre-approval could be lo
   expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
   expect(getPreApprovalError(app.getState())).toBeNull();
 });
+
+test.each(['before', 'while'])(
+  'a pay day chosen %s the summary loads moves its dates',
+  async when => {
+    const app = await startAtRest();
+    const datesOf = () => getHeldSummary(app.getState())?.repaymentContract?.paymentDates;
+    await app.send(initiateGetPreApprovalSummaryFlow());
+    const before = datesOf();
+    await app.send(clearPreApprovalSummary());
+
+    const isMonday = new Date().getUTCDay() === 1;
+    const answer = when === 'while' ? app.backEnd.delay(SUMMARY) : () => {};
+    await app.send(initiateGetPreApprovalSummaryFlow());
+    await app.send(setAlignPayDay(isMonday ? days.friday : days.monday));
+    answer();
+    await app.settle();
+    await app.send(initiateGetPreApprovalSummaryFlow());
+    expect(datesOf()).toHaveLength(4);
+    expect(datesOf()).not.toEqual(before);
+  },
+);
 
 test('a summary that fails is told to who has begun to wait for it, and to nobody else', async () => {
   const app = await startAtRest();

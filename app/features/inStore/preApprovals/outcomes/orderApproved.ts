@@ -2,7 +2,6 @@ import {
   getIsOrderPpaEnabled,
   getLumoraCardEnabled,
   getPostCheckoutAdsInStoreEnabled,
-  getPromoWalletEnabled,
 } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
@@ -12,10 +11,9 @@ import type { Action } from '#/core/state/actions';
 import { put, select, spawn } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
-import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
-import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import type { notificationActions } from '#/features/account/notices/pushTypes';
 import { getOrder, preloadOrders } from '#/features/paying/orders/actions';
+import { reloadTabs } from '#/features/paying/orders/loading/afterPurchase';
 import { checkActivePromotions } from '#/features/rewards/promoEvents/actions';
 import {
   clearPreApproval,
@@ -59,7 +57,6 @@ export function* doOrderApproved({
   if (payload) yield* guard(confirmPurchase)(payload);
   yield* put(clearPreApproval());
   yield* put(clearPreApprovalSummary());
+  yield* reloadTabs();
   yield* put(preloadOrders());
-  yield* put(getCreditLimit());
-  if (yield* select(getPromoWalletEnabled)) yield* put(fetchConsumerPromoWallet());
 }

@@ -1,7 +1,9 @@
 import { RESET_TAB } from '#/core/navigation/actions';
 import { takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as types from '../actions';
+import { doReloadAfterShopping } from './afterPurchase';
 import {
   doFetchOrderDisputeDetails,
   doGetPpaDocIds,
@@ -34,6 +36,7 @@ export function* watchOrderLoading(): Saga {
   yield* takeLatest(types.LIST_OWING_PAYMENT_SCHEDULES_REQUEST, doFetchOwingPaymentSchedules);
   yield* takeLatest(types.AMOUNT_DUE_SUMMARY_REQUEST, doFetchAmountDueSummary);
   yield* takeLatest(types.PRELOAD_ORDERS, doPreloadOrders);
+  yield* takeLatest(types.RELOAD_AFTER_SHOPPING, untilSignOut(doReloadAfterShopping));
   yield* takeLatest(RESET_TAB, doResetOrdersTab);
 }
 

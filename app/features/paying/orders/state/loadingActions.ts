@@ -30,6 +30,7 @@ export const AMOUNT_DUE_SUMMARY_SUCCESS = 'AMOUNT_DUE_SUMMARY_SUCCESS';
 export const AMOUNT_DUE_SUMMARY_FAILURE = 'AMOUNT_DUE_SUMMARY_FAILURE';
 
 export const PRELOAD_ORDERS = 'PRELOAD_ORDERS';
+export const RELOAD_AFTER_SHOPPING = 'orders/RELOAD_AFTER_SHOPPING';
 export const ENABLE_FETCHING = 'ENABLE_FETCHING';
 export const CLEAR_CURRENT_ORDER_ID = 'CLEAR_CURRENT_ORDER_ID';
 export const SET_CURRENT_ORDER_ID = 'SET_CURRENT_ORDER_ID';
@@ -58,6 +59,7 @@ declare module '#/core/state/actions' {
     [AMOUNT_DUE_SUMMARY_SUCCESS]: Success<AmountDueSummary>;
     [AMOUNT_DUE_SUMMARY_FAILURE]: Failure;
     [PRELOAD_ORDERS]: NoFields;
+    [RELOAD_AFTER_SHOPPING]: NoFields;
     [ENABLE_FETCHING]: NoFields;
     [CLEAR_CURRENT_ORDER_ID]: NoFields;
     [SET_CURRENT_ORDER_ID]: { orderId: number | null };
@@ -70,6 +72,10 @@ export const listOrdersWithApiFilter = (pagination = false, filter: OrderState =
 
 /** The first page of orders, then what is owed. */
 export const preloadOrders = () => action(PRELOAD_ORDERS);
+
+/** Where something may have been bought. */
+export const reloadAfterShopping = () => action(RELOAD_AFTER_SHOPPING);
+
 export const enableFetching = () => action(ENABLE_FETCHING);
 
 export const getOrder = (orderId: OrderId) => action(GET_ORDER_REQUEST, { orderId });

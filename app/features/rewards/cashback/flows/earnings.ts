@@ -34,7 +34,7 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   const outcome = yield* routineRequest({
     routine: getCashbackBalancesRoutine,
     apiFunction: apiEndpoints.doGetCashbackBalances,
-    reads: 'cashback',
+    reads: ['cashback', 'orders'],
   });
   if (outcome.type === getCashbackBalancesRoutine.FAILURE) return false;
   // Who was told that it failed would redeem once more.

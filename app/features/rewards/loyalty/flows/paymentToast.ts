@@ -6,8 +6,13 @@ import type { Action } from '#/core/state/actions';
 import { put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { tellOf } from '#/features/paying/orders/tellOf';
-import { getLoyaltyStatus, type SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
-import { getCurrentTierName, getIsEnrolled, getLoyaltyTiers } from '../selectors';
+import { getLoyaltyStatus, getOffers, type SHOW_LOYALTY_TOAST_ON_ORDER_PAYMENT } from '../actions';
+import {
+  getCurrentTierName,
+  getIsEnrolled,
+  getLoyaltyTiers,
+  getLoyaltyV2FeaturedOffersEnabled,
+} from '../selectors';
 import type { LoyaltyToastInfo } from '../types';
 
 interface Content {
@@ -67,8 +72,9 @@ export function* doShowLoyaltyToastOnOrderPayment({
   const tier = earned?.tierName ?? (yield* select(getCurrentTierName));
   const { message, ...cta } = getLoyaltyPaymentSuccessToast(toastInfo, tier, isEnrolled);
   const content = orderId === undefined ? message : yield* tellOf(orderId, message);
-  // The toast leads to the new points and the new tier.
+  // The toast leads to the new points, the new tier and the new offer.
   yield* put(getLoyaltyStatus());
+  yield* put(getOffers(yield* select(getLoyaltyV2FeaturedOffersEnabled), 'payment'));
   yield* put(
     showToast({
       content,

@@ -15,7 +15,7 @@ import { useBackButton } from '#/core/navigation/useBackButton';
 import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
-import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
+import { reloadAfterShopping } from '#/features/paying/orders/state/loadingActions';
 import { isLumoraLink } from '#/features/service/links/addresses/hosts';
 import type { WebViewEvents, WebViewHandle } from '#/platform/pages/webView.types';
 import { randomUUID } from '#/platform/security/randomUUID';
@@ -89,7 +89,7 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
     if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
   }, [store]);
   // As the browser closes.
-  useEffect(() => reloadAfterShopping, []);
+  useEffect(() => () => void store.dispatch(reloadAfterShopping()), [store]);
 
   const close = useClose(params);
   useBackButton(() => (loads.history.canGoBack ? view.current?.goBack() : close()));

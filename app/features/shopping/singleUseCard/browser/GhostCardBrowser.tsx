@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { analyticsTracker } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
-import { reloadAfterShopping } from '#/features/paying/orders/reloadAfterShopping';
+import { reloadAfterShopping } from '#/features/paying/orders/state/loadingActions';
 import {
   GuestInAppBrowserBottomSheetV2,
   type GuestSheetHandle,
@@ -38,6 +38,7 @@ import { useMerchantPage } from './useMerchantPage';
 const Visit = (params: GhostCardBrowserParams) => {
   const { merchant, tokens, virtualCard, virtualCardAmount } = params;
   const liveAmount = virtualCard ? virtualCardAmount : undefined;
+  const dispatch = useAppDispatch();
   const isGuest = useAppSelector(getIsGuest);
   const view = useRef<FormFillHandle>(null);
   const helpSheet = useRef<SheetHandle>(null);
@@ -73,7 +74,7 @@ const Visit = (params: GhostCardBrowserParams) => {
     analyticsTracker.trackEvent('single_use_payment_view_store', { merchantName: merchant.name });
   }, [merchant]);
   // As the browser closes.
-  useEffect(() => reloadAfterShopping, []);
+  useEffect(() => () => void dispatch(reloadAfterShopping()), [dispatch]);
 
   const onFormDetected = (fields: string[]) => {
     if (!containsCreditCardFields(fields)) return;

@@ -12,6 +12,7 @@ import { getOrderItemById, getOrdersState } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
 import { getFailureText } from '../paymentHelpers';
+import { countPaymentLater } from './finishPayment';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 import { confirmingPayment, leavePaymentScreens } from './paymentScreens';
 import { reloadOwed } from './reloadStates';
@@ -81,6 +82,7 @@ export function* attemptPayment(
       const isTakenTwice = payment.amountType === 'CUSTOM' && isTimeout(failure.error);
       mayBePaid =
         isTakenTwice || !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
+      if (mayBePaid) yield* spawn(countPaymentLater);
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
   }

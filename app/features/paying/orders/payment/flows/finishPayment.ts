@@ -6,11 +6,11 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
 import { delay, put, race, select, spawn, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { GET_CREDIT_LIMIT_REQUEST } from '#/features/account/creditLimit/actions';
 import { SESSION_ENDS } from '#/features/comingIn/auth/actions';
 import * as loyaltyActions from '#/features/rewards/loyalty/actions';
 import { showLoyaltyToastOnOrderPayment } from '#/features/rewards/loyalty/selectors';
 import { ORDER_PAYMENT_FLOW_SUCCESS } from '../../actions';
+import { reloadAmountsToSpend } from '../../loading/afterPurchase';
 import { owesNothing } from '../../orderHelpers';
 import { getOrderItemById } from '../../selectors';
 import { tellOf } from '../../tellOf';
@@ -22,14 +22,14 @@ import type { Accepted, Payment } from './types';
 // `confirmPayment.ts` has charged the payment. Here the app tells of it.
 
 /** The back-end takes this long to count a payment towards the limit. */
-const CREDIT_LIMIT_DELAY = 31_000;
+const COUNTING_DELAY = 31_000;
 
-function* refreshCreditLimitLater(): Saga {
+export function* countPaymentLater(): Saga {
   const { isDue } = yield* race({
-    isDue: delay(CREDIT_LIMIT_DELAY),
+    isDue: delay(COUNTING_DELAY),
     signedOut: takeAnybodys(SESSION_ENDS),
   });
-  if (isDue) yield* put(action(GET_CREDIT_LIMIT_REQUEST));
+  if (isDue) yield* reloadAmountsToSpend();
 }
 
 /** Gives the order as it stands after the payment, as far as it could be loaded. */
@@ -39,7 +39,7 @@ function* endPayment(
 ): Saga<OrderRecord | undefined> {
   yield* reloadStates(orderId);
   yield* put(action(ORDER_PAYMENT_FLOW_SUCCESS, { data, paymentSchedule }));
-  yield* spawn(refreshCreditLimitLater);
+  yield* spawn(countPaymentLater);
   return yield* select(getOrderItemById, orderId);
 }
 

@@ -7,6 +7,7 @@ import type { Saga } from '#/core/state/types';
 import { getBankAccountEligibility } from '#/features/paying/bankAccounts/actions';
 import { resetNewCard } from '#/features/paying/cards/actions';
 import * as actions from '../../actions';
+import { loadWhatIsOwed } from '../../loading/afterPurchase';
 import type { OrderId } from '../../types';
 import { isShowingOrder } from './paymentScreens';
 
@@ -33,18 +34,7 @@ export const reloadOwed = guard(function* reload(orderId: OrderId): Saga<boolean
         actions.ORDER_PAYMENT_SCHEDULES_SUCCESS,
         actions.ORDER_PAYMENT_SCHEDULES_FAILURE,
       ]),
-      ask(actions.listOrdersWithApiFilter(), [
-        actions.LIST_ORDERS_SUCCESS,
-        actions.LIST_ORDERS_FAILURE,
-      ]),
-      ask(actions.listOwingPaymentSchedules(), [
-        actions.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
-        actions.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
-      ]),
-      ask(actions.getAmountDueSummary(), [
-        actions.AMOUNT_DUE_SUMMARY_SUCCESS,
-        actions.AMOUNT_DUE_SUMMARY_FAILURE,
-      ]),
+      loadWhatIsOwed(),
     ]),
     late: delay(LONGEST_WAIT),
   });

@@ -1,0 +1,153 @@
+import { isDeepStrictEqual } from 'node:util';
+
+import { stores } from '#/backend/shop/stores';
+import { charge, refundLastPurchase } from '#/backend/state/inStore/till';
+import { orderOwed, ordersOf } from '#/backend/state/orders/orders';
+import { placeOrder } from '#/backend/state/orders/placeOrder';
+import { walletOf } from '#/backend/state/paying/wallet';
+import { addCoupon } from '#/backend/state/rewards/promoWallet';
+import { action } from '#/core/state/actions';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
+import { getCreditLimitToShow } from '#/features/account/creditLimit/selectors';
+import {
+  clearPreApprovalSummary,
+  createPreApproval,
+  initiateGetPreApprovalSummaryFlow,
+} from '#/features/inStore/preApprovals/actions';
+import { getAmountToSpend } from '#/features/inStore/preApprovals/selectors';
+import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
+import {
+  activateOffers,
+  getLoyaltyGPC,
+  getLoyaltyStatus,
+  getOffers,
+} from '#/features/rewards/loyalty/actions';
+import { startWithSummary } from '#/test/inStore';
+import type { RunningApp } from '#/test/startApp';
+import {
+  getAmountDueSummary,
+  listOrdersWithApiFilter,
+  listOwingPaymentSchedules,
+  ORDER_CARD_PAYMENT_FLOW_REQUESTED,
+  reloadAfterShopping,
+} from '../actions';
+
+/** No claimed offer lowers its prices but the one that holds in any shop. */
+const store = stores.findLast(({ hasLocations }) => hasLocations)!;
+const ANY_SHOP = 9001;
+
+const loadAll = (app: RunningApp) =>
+  app.send(
+    listOrdersWithApiFilter(),
+    listOwingPaymentSchedules(),
+    getAmountDueSummary(),
+    getCreditLimit(),
+    fetchConsumerPromoWallet(),
+    getLoyaltyStatus(),
+    getOffers(true),
+    getLoyaltyGPC(),
+    getCarbonOffsetStatus(true),
+    clearPreApprovalSummary(),
+    initiateGetPreApprovalSummaryFlow(),
+  );
+
+/** What the five tabs say. */
+const readTabs = (app: RunningApp) => {
+  const state = app.getState();
+  const { order, loyalty, carbonOffset } = state;
+  return {
+    owed: order.totalOwed,
+    due: Object.values(order.owingPaymentSchedules).map(({ dueDate }) => dueDate),
+    limit: getCreditLimitToShow(state),
+    toSpendInStore: getAmountToSpend(state),
+    promotions: getPromoWalletCoupons(state)?.length,
+    offers: loyalty.offers.offers.map(({ status }) => status),
+    points: loyalty.cycleProgress.currentPoints,
+    team: loyalty.groupPointChallenges.data,
+    emissions: carbonOffset.status.carbonFootprint,
+  };
+};
+
+type Tabs = ReturnType<typeof readTabs>;
+
+const keysOf = (tabs: Tabs) => Object.keys(tabs) as (keyof Tabs)[];
+
+const BY_PURCHASE: (keyof Tabs)[] = [
+  'owed',
+  'due',
+  'limit',
+  'toSpendInStore',
+  'offers',
+  'team',
+  'emissions',
+];
+
+const start = async () => {
+  const app = await startWithSummary();
+  addCoupon(app.consumer, { discount: 5, minimumOrder: 50 });
+  await loadAll(app);
+  await app.send(activateOffers([ANY_SHOP]));
+  return app;
+};
+
+const buyOnline = async (app: RunningApp) => {
+  placeOrder(app.consumer, store, 9000, {});
+  await app.send(reloadAfterShopping());
+};
+const buyAtTill = async (app: RunningApp) => {
+  await app.send(createPreApproval('CREDIT_CARD'));
+  charge(app.consumer, { store, cents: 9000 });
+  await app.settle();
+};
+/** The first order that is owed, in full. */
+const payOff = async (app: RunningApp) => {
+  const order = ordersOf(app.consumer).find(orderOwed)!;
+  const { token, id } = walletOf(app.consumer).cards.find(({ preferred }) => preferred)!;
+  const amount = orderOwed(order) / 100;
+  await app.send(
+    action(ORDER_CARD_PAYMENT_FLOW_REQUESTED, {
+      cardParams: { token, id, cardSecurityCode: null },
+      isNewCard: false,
+      isPayingWithApplePay: false,
+      isPayingWithTindlePay: false,
+      paymentType: 'PARTIAL',
+      paymentSchedule: { amount, currency: 'USD' },
+      order: order.id,
+    }),
+  );
+  await app.pass(31_000);
+};
+const refundAtTill = async (app: RunningApp) => {
+  await buyAtTill(app);
+  refundLastPurchase(app.consumer);
+  await app.settle();
+};
+
+test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
+  ['a purchase online', buyOnline, BY_PURCHASE],
+  ['a purchase in a store', buyAtTill, BY_PURCHASE],
+  ['a refund in a store', refundAtTill, []],
+  ['a payment', payOff, ['owed', 'due', 'limit', 'toSpendInStore', 'points']],
+])('after %s every tab tells what the back-end does', async (_name, moveMoney, changed) => {
+  const app = await start();
+  const before = readTabs(app);
+  await moveMoney(app);
+  // As the tab In-Store does when it is looked at.
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  const told = readTabs(app);
+  await loadAll(app);
+  expect(told).toEqual(readTabs(app));
+  const differing = keysOf(told).filter(key => !isDeepStrictEqual(told[key], before[key]));
+  expect(differing).toEqual(expect.arrayContaining(changed));
+});
+
+test('who leaves a shop without a purchase asks for what is owed alone', async () => {
+  const app = await start();
+  app.backEnd.calls.length = 0;
+  await app.send(reloadAfterShopping());
+  expect(new Set(app.backEnd.calls.map(({ path }) => path.split('/').at(-1)))).toEqual(
+    new Set(['orders', 'owing', 'amount-due-summary']),
+  );
+});

@@ -1,0 +1,69 @@
+import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
+import { noteChange } from '#/core/requests/freshness';
+import { all, ask, put, select, selectState } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
+import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { clearPreApprovalSummary } from '#/features/inStore/preApprovals/actions';
+import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
+import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
+import { getLoyaltyGPC, getLoyaltyStatus, getOffers } from '#/features/rewards/loyalty/actions';
+import {
+  getFirstGPCId,
+  getIsLoyaltyEnabled,
+  getLoyaltyV2FeaturedOffersEnabled,
+} from '#/features/rewards/loyalty/selectors';
+import * as actions from '../actions';
+import { getTotalOwed } from '../selectors';
+
+/** Waits for every answer. */
+export const loadWhatIsOwed = () =>
+  all([
+    ask(actions.listOrdersWithApiFilter(), [
+      actions.LIST_ORDERS_SUCCESS,
+      actions.LIST_ORDERS_FAILURE,
+    ]),
+    ask(actions.listOwingPaymentSchedules(), [
+      actions.LIST_OWING_PAYMENT_SCHEDULES_SUCCESS,
+      actions.LIST_OWING_PAYMENT_SCHEDULES_FAILURE,
+    ]),
+    ask(actions.getAmountDueSummary(), [
+      actions.AMOUNT_DUE_SUMMARY_SUCCESS,
+      actions.AMOUNT_DUE_SUMMARY_FAILURE,
+    ]),
+  ]);
+
+/** Online, and in a store: the tab In-Store asks anew when it is looked at. */
+export function* reloadAmountsToSpend(): Saga {
+  yield* put(getCreditLimit());
+  yield* put(clearPreApprovalSummary());
+}
+
+/**
+ * All that a purchase or a refund changes on the tabs, which stay open below. Each way to buy or be refunded loads for
+ * itself what is owed, and each look at a tab its earnings.
+ */
+export function* reloadTabs(): Saga {
+  const state = yield* selectState();
+  // What is on its way was asked for before.
+  noteChange('orders');
+  yield* reloadAmountsToSpend();
+  if (getPromoWalletEnabled(state)) yield* put(fetchConsumerPromoWallet());
+  if (getIsLoyaltyEnabled(state)) yield* put(getLoyaltyStatus());
+  yield* put(getOffers(getLoyaltyV2FeaturedOffersEnabled(state), 'purchase'));
+  if (getFirstGPCId(state)) yield* put(getLoyaltyGPC());
+  yield* put(getCarbonOffsetStatus(getCarbonOffsetEnabled(state)));
+}
+
+/** Who has left a shop may have bought nothing: then this is all. */
+export function* doReloadAfterShopping(): Saga {
+  if (!(yield* select(getIsAuthenticated))) return;
+  noteChange('orders');
+  const before = yield* select(getTotalOwed);
+  const [, , summary] = yield* loadWhatIsOwed();
+  const isSame =
+    summary.type === actions.AMOUNT_DUE_SUMMARY_SUCCESS &&
+    summary.data.total?.amount === before?.amount;
+  if (!isSame) yield* reloadTabs();
+}
