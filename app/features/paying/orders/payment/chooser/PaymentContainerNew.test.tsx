@@ -234,6 +234,13 @@ test('beside an empty wallet, a bank account still pays as one and the wallet do
   expect(app.confirmAction.mock.lastCall[0]).toMatchObject({ isPayingWithBankAccount: true });
 });
 
+test('after a new card, the next payment starts at the saved methods', async () => {
+  const app = await open();
+  await app.press(screen.getByRole('tab', { name: 'New payment method' }));
+  screen.unmount();
+  expect(app.getState().cards.newCardTabSelected).toBe(false);
+});
+
 describe('without saved cards', () => {
   test('the form stands alone and gives a new card, with the address picked last', async () => {
     const app = await open({ before: withoutCards });

@@ -52,6 +52,9 @@ export const useCurrentMethod = (
     };
   }, [dispatch, store, paymentMethod, paymentMethodId, cardList, routeName]);
 
+  // Who has paid with a new card finds the saved methods at the next payment.
+  useEffect(() => () => void dispatch(selectExistingPaymentMethodAction()), [dispatch]);
+
   const selectOnly = useEffectEvent(selecting.selectOnly);
   useEffect(() => {
     if (paymentMethod === 'TINDLE_PAY' && hasTindlePay) selectOnly({ isTindlePay: true });
