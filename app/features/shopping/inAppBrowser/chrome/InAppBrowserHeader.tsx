@@ -1,5 +1,6 @@
-import { Animated, TouchableOpacity, View } from 'react-native';
+import { Animated, type TextStyle, TouchableOpacity, View } from 'react-native';
 
+import { isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { EllipsisIcon } from '#/core/icons/EllipsisIcon';
 import { LockIcon } from '#/core/icons/LockIcon';
@@ -23,6 +24,9 @@ interface Props extends NavigationButtonsProps {
   onMenuPress: () => void;
 }
 
+/** Its end tells whose it is. A browser cuts only a line's end, so there the line runs the other way. */
+const hostStyle: TextStyle = { flexShrink: 1, ...(isWeb && { writingDirection: 'rtl' }) };
+
 export const InAppBrowserHeader = ({
   protocol,
   hostname,
@@ -45,7 +49,7 @@ export const InAppBrowserHeader = ({
           <LockIcon size={12} color={palette.gray40} />
         </View>
       ) : null}
-      <LMText numberOfLines={1} ellipsizeMode="head" style={[s.f6, { flexShrink: 1 }]}>
+      <LMText numberOfLines={1} ellipsizeMode="head" style={[s.f6, hostStyle]}>
         {hostname}
       </LMText>
     </Animated.View>
