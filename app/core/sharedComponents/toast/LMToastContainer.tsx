@@ -39,7 +39,8 @@ export const LMToastContainer = ({ children }: { children?: ReactNode }) => {
   }, []);
 
   const isReady = isAuthenticated && !isFetchingAuth;
-  const toasts = isReady ? queue : [];
+  const news = isTabShown ? queue.findLast(({ isNews }) => isNews) : undefined;
+  const toasts = isReady ? queue.filter(toast => !toast.isNews || toast === news) : [];
   const stays = (edge: Edge) =>
     toasts.some(({ postion, duration }) => postion === edge && duration === 'INDEFINITE');
   const paddingTop = stays('TOP') ? heights.TOP : 0;

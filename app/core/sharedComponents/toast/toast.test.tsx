@@ -8,7 +8,7 @@ import { action, NO_ACTION } from '#/core/state/actions';
 import { DEVICE_LOGIN_SUCCESS, LOGIN_REQUEST } from '#/features/comingIn/auth/actions';
 import { rootReducer } from '#/shell/rootReducer';
 import { METRICS } from '#/test/metrics';
-import { removeAllToasts, removeToast, showToast } from './actions';
+import { removeAllToasts, removeToast, setTabShown, showToast } from './actions';
 import { LMToastContainer } from './LMToastContainer';
 import { toast as reducer } from './reducer';
 import type { ToastInput } from './types';
@@ -93,6 +93,25 @@ describe('LMToastContainer', () => {
     dispatch({ type: DEVICE_LOGIN_SUCCESS, token: { accessToken: 'a', expiresInSeconds: 900 } });
     wait(2900);
     screen.getByText('Saved');
+  });
+
+  it('tells news one by one, and not while a sheet lies over the tabs', () => {
+    const dispatch = draw();
+    dispatch(showToast({ content: 'Earned', isNews: true }));
+    dispatch(showToast({ content: 'Found', isNews: true }));
+    screen.getByText('Earned');
+    expect(screen.queryByText('Found')).toBeNull();
+
+    dispatch(setTabShown(false));
+    dispatch(showToast({ content: 'Saved' }));
+    wait(5000);
+    expect(screen.queryByText('Earned')).toBeNull();
+    dispatch(setTabShown(true));
+    wait(2900);
+    screen.getByText('Earned');
+    wait(800);
+    expect(screen.queryByText('Earned')).toBeNull();
+    screen.getByText('Found');
   });
 
   it('keeps a toast that can only be answered', () => {

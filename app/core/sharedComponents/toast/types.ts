@@ -25,6 +25,8 @@ export interface ToastMessage {
   /** False makes the toast's body ignore taps. */
   tapToDismiss?: boolean;
   showConfetti?: boolean;
+  /** Comes by itself. It waits for its turn, and until no sheet lies over the tabs. */
+  isNews?: boolean;
 }
 
 export type ToastInput = Partial<ToastMessage>;

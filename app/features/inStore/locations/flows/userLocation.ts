@@ -76,7 +76,7 @@ export function* getCurrentLocation(): Saga<MapRegion> {
 function* tellOfFallbackOnce(): Saga {
   if (yield* call(() => AsyncStorage.getItem(HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION)))
     return;
-  yield* put(showToast({ content: t('locations.saga.fallbackMessage'), type: 'DEFAULT' }));
+  yield* put(showToast({ content: t('locations.saga.fallbackMessage'), isNews: true }));
   yield* call(() => AsyncStorage.setItem(HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION, 'true'));
 }
 

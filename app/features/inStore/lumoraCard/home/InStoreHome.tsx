@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -47,12 +48,15 @@ export const InStoreHome = memo(function InStoreHome() {
   const { top } = useSafeAreaInsets();
   const isCardAdded = useAppSelector(getIsLumoraCardAdded);
   const isTipDue = useAppSelector(getShowInStoreToolTip);
+  const isFocused = useIsFocused();
   const isDeactivated = useAppSelector(getIsAccountSelfDeactivated);
   const [tipPosition, setTipPosition] = useState({ x: 0, y: 0 });
   const { isSummaryLoading, isLimitLoading } = useHeaderAmount(isCardAdded);
   const nearby = useNearbyStores();
   const renewToast = useRenewToast();
   useServicesSheet(nearby.isLoading);
+  // Sheets that open by themselves come first.
+  const hasTip = isTipDue && isCardAdded && isFocused && !isSummaryLoading && !nearby.isLoading;
 
   const hideTip = () => dispatch(shouldHideInStoreToolTip());
   const hideCoveredTip = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
@@ -90,9 +94,7 @@ export const InStoreHome = memo(function InStoreHome() {
       {renewToast.isShown && !isSummaryLoading ? (
         <InStoreRenewToast onClose={renewToast.close} show />
       ) : null}
-      {isTipDue && isCardAdded && !isSummaryLoading ? (
-        <PayButtonTip onClose={hideTip} position={tipPosition} />
-      ) : null}
+      {hasTip ? <PayButtonTip onClose={hideTip} position={tipPosition} /> : null}
       {nearby.isLoading || nearby.noNearbyStore ? null : <InStoreMapButton onPress={openMap} />}
       <SnackBarContainer channel="loyalty" containerStyle={{ top }} position="top" />
     </View>

@@ -46,7 +46,7 @@ function* loadBalances(shouldShowEarningsToast: boolean): Saga<boolean> {
   if (shouldShowEarningsToast && Number(amount) > Number(lastSeen)) {
     // A renewed membership is welcomed at the top.
     const postion = (yield* select(getShowRenewToast)) ? 'BOTTOM' : 'TOP';
-    yield* put(tell('cashback.earningsArrived.toast', { postion }));
+    yield* put(tell('cashback.earningsArrived.toast', { postion, isNews: true }));
   }
   yield* call(writeMark, CASHBACK_EARNINGS, amount);
   return true;
