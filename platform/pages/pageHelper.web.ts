@@ -6,7 +6,7 @@ export const FRAME_NAME = 'web-view';
 /** What the helper tells the view, as `{ webView: report }`. Any page can forge it. */
 export type PageReport =
   | { kind: 'arrived'; url: string; status?: number }
-  | { kind: 'parsed' }
+  | { kind: 'parsed' | 'scrolled' }
   | { kind: 'asks' | 'moved'; url: string; replaces: boolean }
   | { kind: 'message'; text: string };
 
@@ -58,5 +58,6 @@ export const PAGE_HELPER = `<script>(() => {
   const status = performance.getEntriesByType('navigation')[0]?.responseStatus;
   tell({ kind: 'arrived', url: location.href, status });
   addEventListener('DOMContentLoaded', () => tell({ kind: 'parsed' }));
+  addEventListener('scroll', () => tell({ kind: 'scrolled' }), { once: true });
   document.currentScript.remove();
 })()</script>`;

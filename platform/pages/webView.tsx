@@ -25,6 +25,7 @@ export const WebView = ({
   onHttpError,
   onContentProcessDidTerminate,
   onMessage,
+  onScroll,
   injectedJavaScript,
   nativeConfig,
   ref,
@@ -94,6 +95,12 @@ export const WebView = ({
       onHttpError={unwrapped(onHttpError)}
       onContentProcessDidTerminate={unwrapped(onContentProcessDidTerminate)}
       onMessage={unwrapped(onMessage)}
+      onScroll={
+        onScroll &&
+        (({ nativeEvent }) => {
+          if (nativeEvent.contentOffset.y > 0) onScroll();
+        })
+      }
     />
   );
 };

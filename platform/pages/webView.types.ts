@@ -67,6 +67,8 @@ export interface WebViewEvents {
   /** The system has ended the page's process (iOS). */
   onContentProcessDidTerminate?: (page: PageState) => void;
   onMessage?: (message: WebViewMessage) => void;
+  /** The page has been moved from its top. */
+  onScroll?: () => void;
   /** Runs in the page after each load. */
   injectedJavaScript?: string;
 }

@@ -135,6 +135,8 @@ export const createTab = ({ events, draw, run, canReach }: Surroundings) => {
       events().onNavigationStateChange?.(state(false));
     } else if (report.kind === 'parsed' && load.status === 'loading') {
       progress(0.7);
+    } else if (report.kind === 'scrolled') {
+      events().onScroll?.();
     }
   };
 

@@ -1,6 +1,10 @@
 import { getIsADeniedMerchantOnFavoritesInAppBrowser } from '#/core/featureFlags/merchantSelectors';
-import { getFavoritesInAppBrowserEnabled } from '#/core/featureFlags/selectors';
+import {
+  getFavoritesInAppBrowserEnabled,
+  getHideFavoritesIconEnabled,
+} from '#/core/featureFlags/selectors';
 import type { RootState } from '#/core/state/types';
+import { getIsGuest } from '#/features/service/device/selectors';
 import { getFavoriteIndexKey, PRODUCT_FAVORITE, SHOP_FAVORITE } from './constants';
 import type { FavoriteKind, FavoriteRecord } from './types';
 
@@ -12,6 +16,9 @@ export const getAddFavoriteError = (state: RootState) => state.favorites.addFavo
 
 export const getShowFavoriteIntroTooltip = (state: RootState) =>
   state.favorites.favoritesIntroTooltipVisible;
+/** The first of the shop's tips: the others wait until it is closed. */
+export const getIsIntroTipDue = (state: RootState) =>
+  getShowFavoriteIntroTooltip(state) && !getHideFavoritesIconEnabled(state) && !getIsGuest(state);
 export const getShowFavoritesBrowserTooltip = (state: RootState) =>
   state.favorites.favoritesBrowserTooltipVisible && getFavoritesInAppBrowserEnabled(state);
 export const getShowFavoritesBudgetingTooltip = (state: RootState) =>

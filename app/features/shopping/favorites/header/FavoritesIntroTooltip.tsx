@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getHideFavoritesIconEnabled } from '#/core/featureFlags/selectors';
 import { LMCloseButton } from '#/core/sharedComponents/buttons/LMCloseButton';
 import { LMInfoTip } from '#/core/sharedComponents/panels/LMInfoTip';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { updateShowFavoritesIntroTooltip } from '../actions';
@@ -16,7 +15,6 @@ interface Props {
 
 export const FavoritesIntroTooltip = ({ favoritesHeaderButtonCoords: { x, y } }: Props) => {
   const dispatch = useAppDispatch();
-  if (useAppSelector(getHideFavoritesIconEnabled)) return null;
   return (
     <LMInfoTip
       trianglePointUp
@@ -42,7 +40,7 @@ export const FavoritesIntroTooltip = ({ favoritesHeaderButtonCoords: { x, y } }:
 };
 
 const styles = StyleSheet.create({
-  tip: { position: 'absolute', width: '95%', left: '2.5%', zIndex: 1000, elevation: 10 },
+  tip: { position: 'absolute', width: '95%', left: '2.5%' },
   row: { flexDirection: 'row', alignItems: 'flex-start', marginRight: 10 - sizes.ph3 },
   words: { flex: 1, fontSize: 12, lineHeight: 20 },
   close: { marginTop: -sizes.mt2 },

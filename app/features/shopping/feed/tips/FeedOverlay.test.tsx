@@ -3,6 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { HAS_SHOWN_CARD_CTA_PROMPT } from '#/core/constants/storageKeys';
 import { hidePromoTooltip } from '#/features/rewards/promoEvents/actions';
+import { updateShowFavoritesIntroTooltip } from '#/features/shopping/favorites/actions';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { FeedOverlay } from './FeedOverlay';
@@ -16,9 +17,11 @@ jest.mock('#/core/navigation/selectors', () => ({
 const CARD_TIP = 'Start shopping in-store';
 const flags = { 'lumora-card': true };
 
-test("the card's tip leads to the card, and never comes back", async () => {
+test("the card's tip waits for the one at the heart, leads to the card, and never comes back", async () => {
   const app = await startApp('jordan', { flags });
   await app.show(<FeedOverlay />);
+  expect(screen.queryByText(CARD_TIP)).toBeNull();
+  await app.send(updateShowFavoritesIntroTooltip(false));
   expect(screen.getByText(CARD_TIP)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Shop now'));
   expect(app.navigator.current()).toBe('walletTab');

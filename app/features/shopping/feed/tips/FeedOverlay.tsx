@@ -1,31 +1,31 @@
-import { View } from 'react-native';
-
 import { logCardAmplitudeEvent } from '#/core/analytics/actions';
 import { getLumoraCardEnabled, getOrphanedRefundEnabled } from '#/core/featureFlags/selectors';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { s } from '#/core/styles/tachyons';
 import { RefundsOrphanToast } from '#/features/paying/refunds/components/RefundsOrphanToast';
 import { getShouldShowOrphanRefunds } from '#/features/paying/refunds/selectors';
 import { getInStorePromo } from '#/features/rewards/promoEvents/selectors';
+import { getIsIntroTipDue } from '#/features/shopping/favorites/selectors';
 import { InStoreLMCardTooltip } from './InStoreLMCardTooltip';
 import { InStorePromoTooltip } from './InStorePromoTooltip';
+import { TipLayer } from './TipLayer';
 import { useCardPrompt } from './useCardPrompt';
 
-/** At most one notice floats over the feed. */
+/** At most one notice floats over the feed. Tips wait for the one at the header's heart. */
 export const FeedOverlay = () => {
   const dispatch = useAppDispatch();
   const shouldShowOrphanRefunds = useAppSelector(getShouldShowOrphanRefunds);
   const isOrphanedRefundEnabled = useAppSelector(getOrphanedRefundEnabled);
   const isLumoraCardEnabled = useAppSelector(getLumoraCardEnabled);
   const inStorePromo = useAppSelector(getInStorePromo);
+  const isIntroTipDue = useAppSelector(getIsIntroTipDue);
   const cardPrompt = useCardPrompt();
 
   if (shouldShowOrphanRefunds && isOrphanedRefundEnabled) return <RefundsOrphanToast />;
   const hasCardTip = isLumoraCardEnabled && !cardPrompt.isSeen;
-  if (!hasCardTip && !inStorePromo) return null;
+  if (isIntroTipDue || (!hasCardTip && !inStorePromo)) return null;
 
   return (
-    <View pointerEvents="box-none" style={[s.absolute_fill, s.jcfe]}>
+    <TipLayer>
       {hasCardTip ? (
         <InStoreLMCardTooltip
           onCardCTAPress={cardPrompt.markSeen}
@@ -34,6 +34,6 @@ export const FeedOverlay = () => {
       ) : (
         <InStorePromoTooltip inStorePromo={inStorePromo} />
       )}
-    </View>
+    </TipLayer>
   );
 };

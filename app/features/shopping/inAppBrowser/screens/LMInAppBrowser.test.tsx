@@ -11,7 +11,10 @@ import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
 import { setSelectedLocation } from '#/features/inStore/locations/actions';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
 import { getPaymentSummaryTotalOwed } from '#/features/paying/orders/selectors';
-import { fetchFavoritesRequest } from '#/features/shopping/favorites/actions';
+import {
+  fetchFavoritesRequest,
+  updateShowFavoritesIntroTooltip,
+} from '#/features/shopping/favorites/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import { pageAt, webView } from '#/test/fakeWebView';
@@ -55,6 +58,8 @@ describe('the address line', () => {
     const { load } = await open();
     await load(HOME);
     expect(screen.getByTestId('browserAddress')).toHaveTextContent('shop.example');
+    // A long host's end tells whose it is.
+    expect(screen.getByText('shop.example')).toHaveProp('ellipsizeMode', 'head');
     expect(screen.getByTestId('browserLock')).toBeOnTheScreen();
 
     await load('http://bwww.ank.example/');
@@ -262,6 +267,8 @@ describe('the heart', () => {
     const app = await open();
     expect(heart()).toBeDisabled();
     await app.load(HOME);
+    await app.send(updateShowFavoritesIntroTooltip(false));
+    expect(screen.getByText(/Tap the heart/)).toBeOnTheScreen();
     await save(app);
     expect(screen.queryByText(/Tap the heart/)).toBeNull();
     await app.load(DRESS);
@@ -293,6 +300,16 @@ describe('the heart', () => {
     await save(app);
     expect(heart()).toBeChecked();
     expect(app.backEnd.callsOf(ADD)[1].body).toMatchObject({ type: 'PRODUCT' });
+  });
+
+  test("has a tip that waits for the shop's first one, and leaves as the page is scrolled", async () => {
+    const app = await open();
+    await app.load(HOME);
+    expect(screen.queryByText(/Tap the heart/)).toBeNull();
+    await app.send(updateShowFavoritesIntroTooltip(false));
+    expect(screen.getByText(/Tap the heart/)).toBeOnTheScreen();
+    act(() => webView.props.onScroll?.());
+    expect(screen.queryByText(/Tap the heart/)).toBeNull();
   });
 
   test('is not pressed by a page', async () => {

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { applicationNameForUserAgent } from '#/core/requests/headers';
 import { SnackBarContainer } from '#/core/sharedComponents/snackBar/SnackBarContainer';
@@ -11,11 +11,15 @@ import type { GuestSheetHandle } from '#/features/rewards/loyalty/inAppBrowser/G
 import { StoreLoyaltySheet } from '#/features/rewards/loyalty/inAppBrowser/StoreLoyaltySheet';
 import { FavoriteHeartButton } from '#/features/shopping/favorites/hearts/FavoriteHeartButton';
 import { FillStyle } from '#/features/shopping/favorites/hearts/FillStyle';
-import { getShowFavoritesBrowserTooltip } from '#/features/shopping/favorites/selectors';
+import {
+  getIsIntroTipDue,
+  getShowFavoritesBrowserTooltip,
+} from '#/features/shopping/favorites/selectors';
 import { WebView } from '#/platform/pages/webView';
 import { StoreBottomBar } from '../bottomBar/StoreBottomBar';
 import { BrowserProgressBar } from '../chrome/BrowserProgressBar';
 import { InAppBrowserHeader } from '../chrome/InAppBrowserHeader';
+import { BROWSER_HEADER_HEIGHT } from '../constants';
 import { FavoritesBrowserTooltip } from '../favorites/FavoritesBrowserTooltip';
 import { renderPageError } from '../page/renderPageError';
 import type { InAppBrowserParams } from '../types';
@@ -24,7 +28,12 @@ import { useInAppBrowser } from './useInAppBrowser';
 const Visit = (params: InAppBrowserParams) => {
   const { url, storeId, hideBrowserMenuAndControls } = params;
   const { view, pageEvents, header, progressBar, favorite } = useInAppBrowser(params);
-  const hasTooltip = useAppSelector(getShowFavoritesBrowserTooltip);
+  const isTipDue = useAppSelector(
+    state => getShowFavoritesBrowserTooltip(state) && !getIsIntroTipDue(state),
+  );
+  const [isScrolled, setIsScrolled] = useState(false);
+  const hasTip = favorite.isShown && isTipDue && !isScrolled;
+  const { top } = useSafeAreaInsets();
   const loyaltySheet = useRef<GuestSheetHandle>(null);
 
   const heart = favorite.isShown && (
@@ -45,18 +54,14 @@ const Visit = (params: InAppBrowserParams) => {
           <WebView
             {...pageEvents}
             ref={view}
+            onScroll={hasTip ? () => setIsScrolled(true) : undefined}
             source={{ uri: url }}
             applicationNameForUserAgent={applicationNameForUserAgent}
             allowsBackForwardNavigationGestures
             renderError={renderPageError}
           />
-          {favorite.isShown && hasTooltip ? <FavoritesBrowserTooltip /> : null}
-          {storeId ? (
-            <>
-              <SnackBarContainer channel="wishlist" />
-              <SnackBarContainer channel="loyalty" position="top" />
-            </>
-          ) : null}
+          {hasTip ? <FavoritesBrowserTooltip /> : null}
+          {storeId ? <SnackBarContainer channel="wishlist" /> : null}
         </View>
         {hideBrowserMenuAndControls ? null : (
           <StoreBottomBar
@@ -66,7 +71,17 @@ const Visit = (params: InAppBrowserParams) => {
           />
         )}
       </SafeAreaView>
-      {storeId ? <StoreLoyaltySheet ref={loyaltySheet} shopId={Number(storeId) || 0} /> : null}
+      {storeId ? (
+        <>
+          <StoreLoyaltySheet ref={loyaltySheet} shopId={Number(storeId) || 0} />
+          {/* Over the sheet's shade: an offer is claimed there. */}
+          <SnackBarContainer
+            channel="loyalty"
+            containerStyle={{ top: top + BROWSER_HEADER_HEIGHT }}
+            position="top"
+          />
+        </>
+      ) : null}
     </View>
   );
 };

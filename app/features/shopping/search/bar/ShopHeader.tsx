@@ -11,7 +11,8 @@ import type { RootState } from '#/core/state/types';
 import { sizes } from '#/core/styles/tachyons';
 import { getInboxUnreadCount } from '#/features/account/inbox/selectors';
 import { FavoritesIntroTooltip } from '#/features/shopping/favorites/header/FavoritesIntroTooltip';
-import { getShowFavoriteIntroTooltip } from '#/features/shopping/favorites/selectors';
+import { getIsIntroTipDue } from '#/features/shopping/favorites/selectors';
+import { TipLayer } from '#/features/shopping/feed/tips/TipLayer';
 import { CARD_RADIUS, type Translation } from './headerCard';
 import { ScrollCoverGradient } from './ScrollCoverGradient';
 import { SearchBarContainerBody } from './SearchBarContainerBody';
@@ -31,7 +32,7 @@ const getHasUnreadMessages = (state: RootState) =>
 export const ShopHeader = ({ translateY, ...searchRow }: Props) => {
   const hasSearchBar = useAppSelector(getIsSearchBarAvailable);
   const hasUnreadMessages = useAppSelector(getHasUnreadMessages);
-  const hasFavoritesTip = useAppSelector(getShowFavoriteIntroTooltip);
+  const hasFavoritesTip = useAppSelector(getIsIntroTipDue);
   const [heart, setHeart] = useState<{ x: number; y: number }>();
   const top = getStatusBarOffset();
 
@@ -53,7 +54,9 @@ export const ShopHeader = ({ translateY, ...searchRow }: Props) => {
         ) : null}
       </View>
       {hasFavoritesTip && heart ? (
-        <FavoritesIntroTooltip favoritesHeaderButtonCoords={heart} />
+        <TipLayer>
+          <FavoritesIntroTooltip favoritesHeaderButtonCoords={heart} />
+        </TipLayer>
       ) : null}
     </>
   );
