@@ -12,6 +12,7 @@ import { t } from '#/core/i18n/I18n';
 import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
+import { lineHeights } from '#/core/styles/typeScale';
 import { HIT_SLOP } from '../buttons/hitSlop';
 import { LMCloseButton } from '../buttons/LMCloseButton';
 import { LMStepBar } from './LMStepBar';
@@ -30,8 +31,8 @@ interface Props {
 
 const EXPANDED_MARGIN = 50;
 /** Tops of the title: under the step bar, and in the row. */
-const EXPANDED_TOP = 88;
-const SHRUNK_TOP = 12;
+const EXPANDED_TOP = 84;
+const SHRUNK_TOP = 8;
 const BESIDE_CHEVRON = 32;
 
 const row: ViewStyle = { height: 64 };
@@ -63,7 +64,6 @@ export const LMProgressHeader = ({
 
   const between = (expanded: number, small: number) =>
     shrunk.interpolate({ inputRange: [0, 1], outputRange: [expanded, small] });
-  const fontSize = between(sizes.f3, sizes.f5);
   return (
     <Animated.View style={{ marginBottom: between(EXPANDED_MARGIN, 0) }}>
       <View style={[s.flx_row, s.aifs, row]}>
@@ -88,8 +88,8 @@ export const LMProgressHeader = ({
             s.absolute,
             s.top_0,
             {
-              fontSize,
-              lineHeight: fontSize,
+              fontSize: between(sizes.f3, sizes.f5),
+              lineHeight: between(lineHeights.f3, lineHeights.f5),
               width: between(width - sizes.f3, width - sizes.f0),
               transform: [
                 { translateX: between(0, onNavBack ? BESIDE_CHEVRON : 0) },

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getRegistrationSuccessScreenCardSetupCTA } from '#/core/featureFlags/fieldSelectors';
-import { isLargePhone, isMediumLargePhone } from '#/core/helpers/screen';
+import { isLargePhone, isMediumLargePhone, isShortPhone } from '#/core/helpers/screen';
 import { t } from '#/core/i18n/I18n';
 import { formatMoney } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,6 +15,7 @@ import type { SheetHandle } from '#/core/sharedComponents/sheets/sheetHandle';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { softShadow } from '#/core/styles/softShadow';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { getCreditLimit, getIsFetching } from '#/features/account/creditLimit/selectors';
@@ -96,31 +97,34 @@ export const PreApprovedSpendPromptContainer = () => {
           textId="register.preApprovedSpend.fyi"
         />
       </ScrollView>
-      {isOffered ? (
-        <View style={[s.ph3, s.pt3]}>
-          <LoyaltyOnboardingOptIn {...optIn} onLearnMorePressed={openLearnMore} />
-        </View>
-      ) : null}
-      {setupCardCTA ? (
-        <View style={[s.ph3, s.pt3]}>
-          <LMButton
-            type="primary-dark"
-            semiRounded
-            I18nId="register.preApprovedSpend.setupCard"
-            onPress={handleSetupCard}
-          />
-          <LMText
-            {...start}
-            semibold
-            accessibilityRole="button"
-            style={[s.f5, s.tc, s.pv3, { textDecorationLine: 'underline' }]}
-          />
-        </View>
-      ) : (
-        <View style={s.pa3}>
-          <LMButton {...start} type="primary-dark" semiRounded />
-        </View>
-      )}
+      {/* On a short phone the words go on under it. */}
+      <View style={[s.bg_white, isShortPhone && softShadow]}>
+        {isOffered ? (
+          <View style={[s.ph3, s.pt3]}>
+            <LoyaltyOnboardingOptIn {...optIn} onLearnMorePressed={openLearnMore} />
+          </View>
+        ) : null}
+        {setupCardCTA ? (
+          <View style={[s.ph3, s.pt3]}>
+            <LMButton
+              type="primary-dark"
+              semiRounded
+              I18nId="register.preApprovedSpend.setupCard"
+              onPress={handleSetupCard}
+            />
+            <LMText
+              {...start}
+              semibold
+              accessibilityRole="button"
+              style={[s.f5, s.tc, s.pv3, { textDecorationLine: 'underline' }]}
+            />
+          </View>
+        ) : (
+          <View style={s.pa3}>
+            <LMButton {...start} type="primary-dark" semiRounded />
+          </View>
+        )}
+      </View>
       {isOffered ? <LoyaltyOnboardingOptInBottomSheet ref={learnMore} /> : null}
     </SafeAreaView>
   );

@@ -16,7 +16,7 @@ import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { s, sizes } from '#/core/styles/tachyons';
 import { captureException } from '#/platform/measuring/crashReporting';
 
-const SNAP_POINTS = ['70%'];
+const SNAP_POINTS = [isShortPhone ? '80%' : '70%'];
 
 export const LumoraCardServicesBottomSheet = () => {
   const { bottom } = useSafeAreaInsets();
