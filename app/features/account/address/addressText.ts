@@ -1,4 +1,13 @@
+import { unbroken } from '#/core/i18n/unbroken';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
+
+/** The parts that there are, in their order, on one line. */
+export const joinAddress = ({
+  postcode,
+  country,
+  ...parts
+}: Record<string, string | null | undefined>) =>
+  [...Object.values(parts), postcode && unbroken(postcode), country].filter(Boolean).join(', ');
 
 /** Reports the text of a picked address: its parts where the postcode is known, else the text of its row. */
 export const addressFormat = (
@@ -6,8 +15,8 @@ export const addressFormat = (
   description: string,
   setText: (text: string) => void,
 ) => {
-  const area = [state, postcode].filter(Boolean).join(' ');
-  setText(postcode ? [line1, suburb, area].filter(Boolean).join(', ') : description);
+  const area = [state, postcode && unbroken(postcode)].filter(Boolean).join(' ');
+  setText(postcode ? joinAddress({ line1, suburb, area }) : description);
 };
 
 export const getAddressShortDescription = (address?: ConsumerAddress | null) =>

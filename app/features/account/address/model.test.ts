@@ -42,6 +42,10 @@ test.each([
     '1 Main St, Sydney, NSW 2000',
   ],
   [{ line1: '1 Main St', suburb: null, state: 'NSW', postcode: '2000' }, '1 Main St, NSW 2000'],
+  [
+    { line1: '3 Mill Lane', state: 'London', postcode: 'N1 9GU' },
+    '3 Mill Lane, London N1\u00a09GU',
+  ],
   [{ line1: '1 Main St', suburb: 'Sydney', state: 'NSW', postcode: null }, 'the row'],
 ])('%j reads as "%s"', (address, text) => {
   const setText = jest.fn();

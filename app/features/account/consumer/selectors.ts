@@ -5,6 +5,7 @@ import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '#/core/constants/locales';
 import { DEFAULT_COUNTRY_CODES_BY_REGION, type CountryCode } from '#/core/constants/regions';
 import { I18n } from '#/core/i18n/I18n';
 import type { RootState } from '#/core/state/types';
+import { joinAddress } from '#/features/account/address/addressText';
 import { AccountStatuses } from './constants';
 import type { DeliveryAddress } from './types';
 import { sendsNewDetail } from './verificationSteps';
@@ -90,7 +91,7 @@ export const getAddress = createSelector([getProfile], profile => {
 
 export const getFormattedAddress = createSelector(
   [getAddress],
-  address => address && Object.values(address).filter(Boolean).join(', '),
+  address => address && joinAddress(address),
 );
 
 const byIdDescending = ({ id: a }: DeliveryAddress, { id: b }: DeliveryAddress) =>
@@ -108,7 +109,7 @@ export const getPreferredDeliveryAddressFormatted = (state: RootState) => {
   const preferred = getPreferredDeliveryAddress(state);
   if (!preferred) return undefined;
   const { address1, address2, suburb, state: area, postcode } = preferred;
-  return [address1, address2, suburb, area, postcode].filter(Boolean).join(', ');
+  return joinAddress({ address1, address2, suburb, area, postcode });
 };
 
 export const getHasHardshipStatus = createSelector(

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 
 import { listFromPositions } from '#/core/state/positionMap';
 import type { RootState } from '#/core/state/types';
+import { joinAddress } from '#/features/account/address/addressText';
 import type { CardRecord } from './types';
 
 export const getCardsState = (state: RootState) => state.cards;
@@ -67,7 +68,7 @@ export const getFormattedAddress = (state: RootState) => {
     postcode,
     country,
   } = getBillingAddress(state) ?? {};
-  return [street1, street2, city, region, postcode, country].filter(Boolean).join(', ');
+  return joinAddress({ street1, street2, city, region, postcode, country });
 };
 
 export const getIsFetching = ({ cards }: RootState) => cards.isFetching;

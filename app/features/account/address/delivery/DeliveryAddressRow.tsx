@@ -11,6 +11,7 @@ import {
   updateConsumerDeliveryPreferred,
 } from '#/features/account/consumer/actions';
 import type { DeliveryAddress } from '#/features/account/consumer/types';
+import { joinAddress } from '../addressText';
 
 interface Props {
   address: DeliveryAddress;
@@ -42,7 +43,7 @@ export const DeliveryAddressRow = memo(function DeliveryAddressRow({ address, is
           </LMText>
           <Line>{address1}</Line>
           {address2 ? <Line>{address2}</Line> : null}
-          <Line>{[suburb, state, postcode].filter(Boolean).join(', ')}</Line>
+          <Line>{joinAddress({ suburb, state, postcode })}</Line>
           <Line>{phoneNumber}</Line>
           <LMText style={[s.f7, s.gray40]}>
             {preferred ? t('consumer.deliveryAddress.mainPage.preferredLabel') : ' '}

@@ -51,7 +51,7 @@ describe('the newer form', () => {
     const address = { line1: '4 Mill Lane', suburb: 'Leeds', state: 'Yorks', postcode: 'LS1 4AP' };
     act(() => onSelect({ selectedAddress: address, description: '', isSearchEntry: false }));
     NavigationService.goBack();
-    expect(screen.getByDisplayValue('4 Mill Lane, Leeds, Yorks LS1 4AP')).toBeTruthy();
+    expect(screen.getByText('4 Mill Lane, Leeds, Yorks LS1 4AP')).toBeTruthy();
 
     await press('Continue');
     expect(app.backEnd.callsOf(UPDATE)[0].body).toMatchObject({

@@ -1,9 +1,12 @@
 import { Keyboard, View } from 'react-native';
 
 import { t } from '#/core/i18n/I18n';
+import { BOX_RADIUS } from '#/core/sharedComponents/inputs/boxLayout';
 import { FieldError } from '#/core/sharedComponents/inputs/FieldError';
 import { LMTextInput } from '#/core/sharedComponents/inputs/LMTextInput';
 import { PickerField } from '#/core/sharedComponents/pickers/PickerField';
+import { LMProfileRow } from '#/core/sharedComponents/rows/LMProfileRow';
+import { s } from '#/core/styles/tachyons';
 import { DISPLAY_ONLY } from '#/features/account/address/form/displayOnly';
 
 interface Props {
@@ -22,20 +25,32 @@ export const AddressRow = ({
 }: Props) => (
   <View>
     <PickerField
-      choice={text}
       onPress={() => {
         Keyboard.dismiss();
         onPress();
       }}
       testID="addressRow"
     >
-      <LMTextInput
-        {...DISPLAY_ONLY}
-        placeholder={placeholder}
-        value={text}
-        theme={error ? 'error' : 'default'}
-      />
+      {text ? (
+        // A text field would cut the end off.
+        <LMProfileRow
+          disabled
+          title={placeholder}
+          titleStyle={error ? s.accessory5 : null}
+          subtitle={text}
+          subtitleLines={3}
+          style={[s.mt3, s.pv2, box, error ? s.b__accessory5 : null]}
+        />
+      ) : (
+        <LMTextInput
+          {...DISPLAY_ONLY}
+          placeholder={placeholder}
+          theme={error ? 'error' : 'default'}
+        />
+      )}
     </PickerField>
     {error ? <FieldError error={error} /> : null}
   </View>
 );
+
+const box = { borderRadius: BOX_RADIUS };

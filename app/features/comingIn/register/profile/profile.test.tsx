@@ -63,7 +63,7 @@ test('Continue waits for the id and the address, and sends the id in capitals', 
   const app = await showStep('lucia');
   enter(PERSON);
   chooseAddress(app);
-  expect(screen.getByDisplayValue('9 Elm Street, Salem, OR 97301')).toBeOnTheScreen();
+  expect(screen.getByText('9 Elm Street, Salem, OR 97301')).toBeOnTheScreen();
   expect(button()).toBeDisabled();
   enter({ nationalId: '12345678z' });
   await submit(app);

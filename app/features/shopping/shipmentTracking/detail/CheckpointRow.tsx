@@ -3,6 +3,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { dayjs } from '#/core/i18n/dayjs';
+import { unbroken } from '#/core/i18n/unbroken';
 import type { ShipmentEvent } from '#/core/requests/kestro/calls/shipmentSchemas';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
@@ -34,8 +35,7 @@ export const CheckpointRow = ({ checkpoint, isSelected, onPress }: Props) => {
       <View style={[s.flx_i, s.ml3]}>
         <LMText I18nId={mapDeliveryStatusToI18n(deliveryStatus)} style={[s.f5, s.b]} />
         <LMText style={[s.f7, s.gray40]}>
-          {/* On a narrow phone the time moves to the next line as a whole. */}
-          {time ? `${address}  ·  ${time.replaceAll(' ', '\u00a0')}` : address}
+          {time ? `${address}  ·  ${unbroken(time)}` : address}
         </LMText>
       </View>
     </Pressable>

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { t } from '#/core/i18n/I18n';
+import { unbroken } from '#/core/i18n/unbroken';
 import { MoneyLogo } from '#/core/icons/MoneyLogo';
 import { ShopLogoIcon } from '#/core/icons/ShopLogoIcon';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -44,8 +45,7 @@ const instalmentLine = (order: OrderRecord, schedule: PaymentScheduleRecord, cou
   const due = schedule.overdue
     ? t('orders.paymentSchedule.overdue')
     : dateFormatter.formatAsOrderDateFull(schedule.dueDate, country);
-  // On a narrow phone the date moves to the next line as a whole.
-  return due ? `${position} • ${due.replaceAll(' ', '\u00a0')}` : position;
+  return due ? `${position} • ${unbroken(due)}` : position;
 };
 
 export const OrderLogo = ({ order }: { order: OrderRecord }) => (

@@ -1,3 +1,4 @@
+import { unbroken } from '#/core/i18n/unbroken';
 import { withColon } from '#/core/i18n/withColon';
 import { CancelledIcon } from '#/core/icons/CancelledIcon';
 import { CheckIcon } from '#/core/icons/CheckIcon';
@@ -14,9 +15,6 @@ const LATER_RING = { size: 20, radius: 9, strokeColor: palette.gray80 };
 
 const isFinalPayment = ({ installmentOrder, installmentsCount }: PaymentScheduleRecord) =>
   installmentOrder === installmentsCount;
-
-/** Where the line is too short, the date moves down as a whole. */
-const unbroken = (date: string) => date.replaceAll(' ', '\u00a0');
 
 /** The status of an instalment, by the name of its label. */
 type Kind =
