@@ -1,5 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { s, sizes } from '#/core/styles/tachyons';
 import { LMText, type LMTextProps } from '../text/LMText';
@@ -18,6 +24,8 @@ interface Props extends Omit<LMTextProps, 'style' | 'ref' | 'children'> {
   codeLength?: number;
   isSmall?: boolean;
   autoFocus?: boolean;
+  /** By default the phone offers the code of the latest message. */
+  autoComplete?: TextInputProps['autoComplete'];
   /** Called with all digits whenever they change. */
   handleChange: (text: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -41,6 +49,7 @@ export const LMCodeInput = ({
   style,
   testID = '',
   autoFocus,
+  autoComplete = 'one-time-code',
   handleChange,
   ref,
   ...rest
@@ -89,6 +98,7 @@ export const LMCodeInput = ({
         ref={field}
         value={value}
         autoFocus={autoFocus}
+        autoComplete={autoComplete}
         onChangeText={takeDigits}
         testID={testID}
       />

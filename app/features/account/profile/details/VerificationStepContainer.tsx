@@ -74,6 +74,7 @@ export const VerificationStepContainer = () => {
         <LMPinCodeEntries
           ref={field}
           autoFocus
+          autoComplete="one-time-code"
           restrictToNumbers
           editable={!isResending}
           codeLength={CODE_LENGTH}

@@ -67,6 +67,7 @@ export const SMSVerificationContainer = () => {
         onTextChange={changeCode}
         accessibilityLabel={t('register.verifyContainer.codeInputPlaceholder')}
         testID="smsCode"
+        autoComplete="one-time-code"
         autoFocus={!wasResent}
         cellWidth={56}
         isCodeValid={!error}

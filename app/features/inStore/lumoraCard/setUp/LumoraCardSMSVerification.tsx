@@ -91,14 +91,13 @@ export const LumoraCardSMSVerification = () => {
       ) : null}
       <CodeCells
         accessibilityLabel={title}
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         cellHeight={80}
         codeLength={VERIFICATION_CODE_LENGTH}
         containerStyle={s.mv3}
         errorMessage={error?.message}
         onPinEntryComplete={verify}
         onTextChange={setCode}
-        textContentType="oneTimeCode"
         value={code}
       />
       <View style={[s.asfs, s.mb3]}>

@@ -39,6 +39,7 @@ export const SecurityCodeField = ({ brand, code, isMissing, onChange }: Props) =
         ref={input}
         isSmall
         autoFocus
+        autoComplete="cc-csc"
         codeLength={codeLength}
         value={code ?? ''}
         handleChange={handleSecurityCodeChange}
