@@ -16,7 +16,7 @@ import {
   setCreditLimitAmount,
 } from './actions';
 
-/** The back-end works out the limit. The app only takes it away. */
+/** Who may spend the limit that the back-end works out. For the others the app shows 0. */
 const getMaySpend = (state: RootState) =>
   !getHasOverdueOrders(state) && !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
 

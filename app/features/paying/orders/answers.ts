@@ -117,7 +117,6 @@ export interface PaymentScheduleSummaryAnswer {
   pending?: MoneyText;
   refundedInstallment?: MoneyText;
   orderFee?: MoneyText;
-  /** Charged by the back-end. */
   owedLateFee?: MoneyText;
 }
 

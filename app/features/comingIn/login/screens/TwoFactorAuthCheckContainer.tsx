@@ -43,7 +43,7 @@ export const TwoFactorAuthCheckContainer = ({ email, sendBy }: Props) => {
         style={s.mv4}
       />
       <LMBlueLink
-        // At any time: the back-end refuses a code too many.
+        // Without a wait: the back-end limits how many codes it sends.
         onPress={() => dispatch(requestVerificationCode({ email, sendBy }))}
         testID="resendLink"
         style={s.pv2}

@@ -17,7 +17,7 @@ export const useSmsActions = () => {
       lastCode.current = code;
       store.dispatch(verify(registrationId, code));
     },
-    /** At any time: the back-end refuses a code too many. */
+    /** Without a wait: the back-end limits how many codes it sends. */
     resend: () => {
       store.dispatch(resendVerifyCode(registrationId));
       amplitudeClient.logEventWithProps('Onboarding - ResendSMS - Clicked', {

@@ -45,7 +45,7 @@ export const getActiveOrderRows = createSelector(
   (orders, isHidden) => (isHidden ? [] : orders.map(toRow)),
 );
 
-/** Nothing is owed on them: `orderHelpers.ts` tells which they are. */
+/** Nothing is owed on them any more. */
 export const getPaidOrderRows = createSelector([completedOrdersSelector], orders =>
   orders.map(toRow),
 );

@@ -9,7 +9,7 @@ export type AchievementId =
   | 'inStorePurchase';
 
 interface QuestAchievement {
-  /** By it `selectors.ts` tells whether it is complete, and the card what its button does. */
+  /** `selectors.ts` says when each is complete, `AchievementCard.tsx` what its button does. */
   id: AchievementId;
   titleId: string;
   /** The button's text; none without a button. */
