@@ -2,6 +2,7 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { setFlags } from '#/core/featureFlags/actions';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { FETCH_CONSUMER_SUCCESS } from '#/features/account/consumer/actions';
+import { AMOUNT_DUE_SUMMARY_SUCCESS } from '#/features/paying/orders/actions';
 import { startSagas } from '#/test/sagaStore';
 import {
   GET_CREDIT_LIMIT_FAILURE,
@@ -55,6 +56,19 @@ test('a restricted account has nothing to spend after two requests at once', () 
   store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
   store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
   expect(getCreditLimit(store.getState()).amount).toBe(0);
+});
+
+test('what was taken away for an overdue order comes back with what is owed', () => {
+  const store = start();
+  const load = (overdue: boolean) =>
+    store.dispatch({ type: AMOUNT_DUE_SUMMARY_SUCCESS, data: { overdue } });
+  load(true);
+  store.dispatch({ type: GET_CREDIT_LIMIT_SUCCESS, data: answer });
+  load(true);
+  expect(getCreditLimit(store.getState()).amount).toBe(0);
+  expect(store.find(GET_CREDIT_LIMIT_REQUEST)).toBeUndefined();
+  load(false);
+  expect(store.find(GET_CREDIT_LIMIT_REQUEST)).toBeDefined();
 });
 
 test('nothing is asked for a guest', () => {

@@ -2,14 +2,16 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { asApiError } from '#/core/errors/asApiError';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
-import { put, select, takeEvery, takeLatest } from '#/core/state/effects';
+import { put, select, selectState, takeEvery, takeLatest } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import {
   getHasRestrictedAccount,
   getHasSuspendedAccount,
 } from '#/features/account/consumer/selectors';
+import { AMOUNT_DUE_SUMMARY_SUCCESS } from '#/features/paying/orders/actions';
 import { getHasOverdueOrders } from '#/features/paying/orders/selectors';
 import {
+  getCreditLimit,
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
@@ -39,7 +41,14 @@ function* doRestrictCreditLimit(): Saga {
   if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
 }
 
+/** What was taken away for an overdue order comes back once that is paid or refunded. */
+function* doGiveBackCreditLimit(): Saga {
+  const state = yield* selectState();
+  if (getMaySpend(state) && state.creditLimit.limit?.amount === 0) yield* put(getCreditLimit());
+}
+
 export function* creditLimitRoot(): Saga {
   yield* takeLatest(GET_CREDIT_LIMIT_REQUEST, doFetchCreditLimit);
   yield* takeEvery(GET_CREDIT_LIMIT_SUCCESS, doRestrictCreditLimit);
+  yield* takeEvery(AMOUNT_DUE_SUMMARY_SUCCESS, doGiveBackCreditLimit);
 }

@@ -143,11 +143,22 @@ test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
   expect(differing).toEqual(expect.arrayContaining(changed));
 });
 
-test('who leaves a shop without a purchase asks for what is owed alone', async () => {
+test('a shop that is left while the last one still loads hides no purchase', async () => {
+  const app = await start();
+  const { offers } = readTabs(app);
+  const release = app.backEnd.hold('GET consumers/orders');
+  await buyOnline(app);
+  await app.send(reloadAfterShopping());
+  release();
+  await app.settle();
+  expect(readTabs(app).offers).not.toEqual(offers);
+});
+
+test('who leaves a shop without a purchase asks for what is owed and left to spend alone', async () => {
   const app = await start();
   app.backEnd.calls.length = 0;
   await app.send(reloadAfterShopping());
   expect(new Set(app.backEnd.calls.map(({ path }) => path.split('/').at(-1)))).toEqual(
-    new Set(['orders', 'owing', 'amount-due-summary']),
+    new Set(['orders', 'owing', 'amount-due-summary', 'limit']),
   );
 });

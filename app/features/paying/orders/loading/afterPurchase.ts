@@ -65,5 +65,5 @@ export function* doReloadAfterShopping(): Saga {
   const isSame =
     summary.type === actions.AMOUNT_DUE_SUMMARY_SUCCESS &&
     summary.data.total?.amount === before?.amount;
-  if (!isSame) yield* reloadTabs();
+  yield* isSame ? put(getCreditLimit()) : reloadTabs();
 }

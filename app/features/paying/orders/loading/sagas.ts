@@ -36,7 +36,7 @@ export function* watchOrderLoading(): Saga {
   yield* takeLatest(types.LIST_OWING_PAYMENT_SCHEDULES_REQUEST, doFetchOwingPaymentSchedules);
   yield* takeLatest(types.AMOUNT_DUE_SUMMARY_REQUEST, doFetchAmountDueSummary);
   yield* takeLatest(types.PRELOAD_ORDERS, doPreloadOrders);
-  yield* takeLatest(types.RELOAD_AFTER_SHOPPING, untilSignOut(doReloadAfterShopping));
+  yield* takeEvery(types.RELOAD_AFTER_SHOPPING, untilSignOut(doReloadAfterShopping));
   yield* takeLatest(RESET_TAB, doResetOrdersTab);
 }
 
