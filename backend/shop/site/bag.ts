@@ -31,7 +31,7 @@ export interface BagContents {
   quantities?: Record<string, unknown>;
   isExpress?: boolean;
   /** As it was typed. */
-  code?: string;
+  code?: unknown;
 }
 
 export const articleOf = (product: Product, { host, locale }: Audience): Article => ({
@@ -60,12 +60,13 @@ const findArticle = (store: Store, id: string, audience: Audience) => {
   return product?.store === store ? articleOf(product, audience) : undefined;
 };
 
-/** What the code of the shop's offer takes off. Gift cards are excluded. */
-const discountOn = (lines: Line[], store: Store, code: string) => {
+/** The code of the shop's offer takes a share off all but gift cards, once there are goods for its minimum. */
+const readCode = (lines: Line[], store: Store, typed: string) => {
   const offer = offerOf(store, 'en');
   const goods = sumOf(lines.filter(({ id }) => id !== GIFT_CARD_ID));
-  const holds = code === offer?.code && goods >= (offer.minimumPurchase ?? 0) * 100;
-  return holds ? Math.round((goods * offer.percent) / 100) : 0;
+  const minimum = typed === offer?.code ? (offer.minimumPurchase ?? 0) * 100 : Infinity;
+  const discount = goods < minimum ? 0 : Math.round((goods * (offer?.percent ?? 0)) / 100);
+  return { typed, minimum, discount };
 };
 
 /** Prices are the shop's, whatever the page says. */
@@ -80,12 +81,11 @@ export const priceBag = (
     return article && quantity > 0 ? [{ ...article, quantity }] : [];
   });
   const subtotal = sumOf(lines);
-  const typedCode = String(code).trim().toUpperCase();
-  const discount = discountOn(lines, store, typedCode);
+  const usedCode = readCode(lines, store, String(code).trim().toUpperCase());
   const delivery = isExpress ? EXPRESS_DELIVERY : 0;
-  const tax = Math.round((subtotal - discount) * (SALES_TAX[countryOf(audience)] ?? 0));
-  const total = subtotal - discount + delivery + tax;
-  return { store, audience, lines, subtotal, typedCode, discount, delivery, tax, total };
+  const tax = Math.round((subtotal - usedCode.discount) * (SALES_TAX[countryOf(audience)] ?? 0));
+  const total = subtotal - usedCode.discount + delivery + tax;
+  return { store, audience, lines, subtotal, code: usedCode, delivery, tax, total };
 };
 
 export type Bag = ReturnType<typeof priceBag>;

@@ -104,6 +104,6 @@ test.each([
   const [product] = productsOfStore(store);
   const contents = { quantities: { [product.id]: count, 'gift-card': 2 }, code };
   const bag = priceBag(store, contents, { host: 'http://localhost', locale: 'en-GB' });
-  expect(bag.discount).toBe(Math.round(product.price * count * share));
-  expect(bag.total).toBe(bag.subtotal - bag.discount);
+  expect(bag.code.discount).toBe(Math.round(product.price * count * share));
+  expect(bag.total).toBe(bag.subtotal - bag.code.discount);
 });

@@ -27,25 +27,31 @@ const drawLine = (line: Line, bag: Bag, isEditable: boolean) => {
   );
 };
 
+const drawCode = ({ audience, code }: Bag) => {
+  if (!code.typed) return '';
+  const { discountCode, codeRefused, codeFrom } = shopWords(audience.locale);
+  const asked =
+    code.minimum < Infinity ? `${codeFrom} ${formatPrice(code.minimum, audience)}` : codeRefused;
+  const outcome = code.discount > 0 ? `−${formatPrice(code.discount, audience)}` : asked;
+  return `<dt>${discountCode}: ${escapeHtml(code.typed)}</dt><dd>${outcome}</dd>`;
+};
+
 const sums = (bag: Bag, isEditable: boolean) => {
-  const { audience, subtotal, typedCode, discount, delivery, tax, total } = bag;
+  const { audience, subtotal, delivery, tax, total } = bag;
   const words = shopWords(audience.locale);
   const row = (label: string, cents: number) =>
     `<dt>${label}</dt><dd>${cents > 0 ? formatPrice(cents, audience) : words.free}</dd>`;
-  const saving = discount > 0 ? `−${formatPrice(discount, audience)}` : words.codeRefused;
-  const codeRow =
-    typedCode && `<dt>${words.discountCode}: ${escapeHtml(typedCode)}</dt><dd>${saving}</dd>`;
-  const rest = `${codeRow}${row(words.delivery, delivery)}${tax > 0 ? row(words.tax, tax) : ''}${row(words.total, total)}`;
+  const rest = `${drawCode(bag)}${row(words.delivery, delivery)}${tax > 0 ? row(words.tax, tax) : ''}${row(words.total, total)}`;
   return `<dl>${row(words.subtotal, subtotal)}${isEditable ? '' : rest}</dl>`;
 };
 
 /** The `data-cart` marks are what a form filler reads: the goods, without delivery and tax. */
 export const drawBag = (bag: Bag, isEditable: boolean) => {
-  const { audience, lines, subtotal, discount, total } = bag;
+  const { audience, lines, subtotal, code, total } = bag;
   const content =
     lines.length === 0
       ? `<p>${shopWords(audience.locale).empty}</p>`
       : `<ul>${lines.map(line => drawLine(line, bag, isEditable)).join('')}</ul>` +
         `${sums(bag, isEditable)}${serviceLine(bag, isEditable ? subtotal : total)}`;
-  return `<section data-cart data-total="${subtotal - discount}" data-currency="${currencyOfCountry(countryOf(audience))}">${content}</section>`;
+  return `<section data-cart data-total="${subtotal - code.discount}" data-currency="${currencyOfCountry(countryOf(audience))}">${content}</section>`;
 };
