@@ -7,7 +7,7 @@ import { offerRecord } from '../../loyalty/offerRecord';
 import { tiersFor } from '../../loyalty/tierBenefits';
 import { waysToEarnFor } from '../../loyalty/waysToEarn';
 import type { Consumer } from '../../state/consumers';
-import { dateFromNow, timeFromNow } from '../../state/dates';
+import { addDays, addMonths, dateFromNow, timeFromNow } from '../../state/dates';
 import { hasBought } from '../../state/orders/orders';
 import {
   claim,
@@ -29,17 +29,23 @@ const participantOf = (request: FastifyRequest) => {
   return consumer;
 };
 
-const YEAR_BEGAN = -200;
-const YEAR_ENDS = 165;
 const QUEST_DAYS = 60;
 /** Its sweepstakes has rules for residents of these alone. */
 const QUEST_COUNTRIES = ['AU', 'US'];
+
+/** Points are counted from one anniversary of the sign-up to the next. */
+const yearOf = (signUpDate: string) => {
+  let next = addMonths(signUpDate, 12);
+  while (next <= dateFromNow(0)) next = addMonths(next, 12);
+  return { startDate: addMonths(next, -12), next };
+};
 
 const statusRecord = (consumer: Consumer) => {
   const held = loyaltyOf(consumer);
   const { isEnrolled, points, latePayments, signUpDate } = held;
   const tier = tierOf(points);
   const nextTier = TIERS[TIERS.indexOf(tier) + 1];
+  const { startDate, next } = yearOf(signUpDate);
   const bonusPoints = waysToEarnFor(consumer);
   return {
     nuvraStatus: {
@@ -47,7 +53,7 @@ const statusRecord = (consumer: Consumer) => {
       isLocked: isLocked(held),
       currentTier: tier.tierId,
       eligibleForGiftCard: true,
-      statusExpirationDate: dateFromNow(YEAR_ENDS + 1),
+      statusExpirationDate: next,
       statusCreationDate: `${signUpDate}T09:00:00.000Z`,
       isHeldoutFromChallenges: false,
       isHeldoutFrom60DaysQuest:
@@ -57,8 +63,8 @@ const statusRecord = (consumer: Consumer) => {
       hasBeenOneYearSinceFirstOrder: hasBought(consumer) && signUpDate < dateFromNow(-365),
     },
     cycleProgress: {
-      startDate: dateFromNow(YEAR_BEGAN),
-      endDate: dateFromNow(YEAR_ENDS),
+      startDate,
+      endDate: addDays(next, -1),
       currentPoints: points,
       pointsToNextTier: nextTier ? nextTier.eligiblePoints - points : null,
       pointsToKeepCurrTier: 0,

@@ -32,6 +32,7 @@ export const TIERS = [
 export const POINTS_PER_OFFER = 100;
 export const POINTS_PER_PAYMENT = 10;
 export const DAYS_TO_REDEEM = 14;
+const DAYS_OF_AN_OFFER = 30;
 export const MOST_LATE_PAYMENTS = 3;
 
 /** Of an order, only so many payments earn points. */
@@ -151,9 +152,19 @@ type Loyalty = ReturnType<typeof heldBy>;
 
 export const isLocked = ({ latePayments }: Loyalty) => latePayments >= MOST_LATE_PAYMENTS;
 
+/** A claimed offer runs out. One that nobody has claimed begins again. */
+const age = (offer: LoyaltyOffer) => {
+  const now = timeFromNow(0);
+  if (offer.status === 'ACTIVATED' && offer.expirationDate <= now) offer.status = 'EXPIRED';
+  if (offer.status !== 'AVAILABLE' || offer.endDate > now) return;
+  offer.startDate = now;
+  offer.endDate = timeFromNow(DAYS_OF_AN_OFFER);
+};
+
 /** What a member has done since the last look has brought its points. */
 export const loyaltyOf = (consumer: Consumer) => {
   const held = heldBy(consumer);
+  held.offers.forEach(age);
   if (!held.isEnrolled || isLocked(held)) return held;
   for (const { id, points } of deedsOf(consumer)) {
     if (!held.rewardedDeeds.has(id)) held.points += points;
@@ -215,12 +226,7 @@ export const claim = (consumer: Consumer, offers: LoyaltyOffer[]) => {
 /** What the claimed offers take off a purchase. */
 export const offerDiscounts = (consumer: Consumer, { store, cents }: Purchase): Discount[] =>
   loyaltyOf(consumer)
-    .offers.filter(
-      offer =>
-        offer.status === 'ACTIVATED' &&
-        offer.expirationDate > timeFromNow(0) &&
-        (!offer.store || offer.store === store),
-    )
+    .offers.filter(offer => offer.status === 'ACTIVATED' && (!offer.store || offer.store === store))
     .map(offer => ({
       cents: Math.round((cents * offer.percent) / 100),
       spend: () => {

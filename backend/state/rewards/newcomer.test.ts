@@ -4,7 +4,7 @@ import { findByEmail, resetConsumers } from '../consumers';
 import { payDayOf } from '../orders/payDay';
 import { placeOrder } from '../orders/placeOrder';
 import { cashbackOf, findCashbackOffer, joinCashback } from './cashback';
-import { joinLoyalty, loyaltyOf } from './loyalty';
+import { claim, joinLoyalty, loyaltyOf } from './loyalty';
 import { confirm, membershipOf, openBilling, takeFirstFee } from './membership';
 import { couponsOf } from './promoWallet';
 
@@ -62,6 +62,16 @@ test('a first purchase brings the pay day and the membership, which is paid each
   held.status = 'pending_cancellation';
   jest.setSystemTime(new Date('2026-04-05T12:00'));
   expect(membershipOf(newcomer).status).toBe('user_cancelled');
+});
+
+test('a claimed offer runs out, and one left alone begins again', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-01T12:00') });
+  const newcomer = person('first');
+  claim(newcomer, [loyaltyOf(newcomer).offers[0]]);
+  jest.setSystemTime(new Date('2026-06-01T12:00'));
+  const [claimed, ...others] = loyaltyOf(newcomer).offers;
+  expect(claimed.status).toBe('EXPIRED');
+  expect(others.every(({ endDate }) => endDate > '2026-06-02')).toBe(true);
 });
 
 test('an in-store offer pays as often as it says, and one for members pays nobody else', () => {
