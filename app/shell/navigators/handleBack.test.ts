@@ -31,13 +31,16 @@ it('ends a prompt after the login in place of leaving its screen', () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('ends the loading of the card tab, then goes back', () => {
-  const { find } = startSagas();
-  const navigate = openOn('lumoraCardAddToWallet', ['tabRoot']);
-  expect(handleBack()).toBe(true);
-  expect(find('LOAD_LUMORA_CARD_TAB_DONE')).toBeDefined();
-  expect(navigate).toHaveBeenCalledWith(goBack);
-});
+it.each(['lumoraCardTutorial', 'lumoraCardAddToWallet'])(
+  '%s: ends the loading of the card tab, then goes back',
+  route => {
+    const { find } = startSagas();
+    const navigate = openOn(route, ['tabRoot']);
+    expect(handleBack()).toBe(true);
+    expect(find('LOAD_LUMORA_CARD_TAB_DONE')).toBeDefined();
+    expect(navigate).toHaveBeenCalledWith(goBack);
+  },
+);
 
 it('goes back one screen, and leaves the app from the last one', () => {
   startSagas();

@@ -25,6 +25,9 @@ const POST_LOGIN_PROMPTS = [
   'lumoraCardRemoveCardModal',
 ];
 
+/** Under them lies the card tab, which would else lead on to the next step. */
+const CARD_SET_UP = ['lumoraCardTutorial', 'lumoraCardAddToWallet'];
+
 const SEARCHES = [
   'searchContainer',
   'lumoraCardSearchModal',
@@ -48,7 +51,7 @@ export const handleBack = (): boolean => {
     NavigationService.navigate('stores');
     return true;
   }
-  if (route === 'lumoraCardAddToWallet') store.dispatch(loadLumoraCardTabDone());
+  if (CARD_SET_UP.includes(route)) store.dispatch(loadLumoraCardTabDone());
   if (POST_LOGIN_PROMPTS.includes(route)) {
     store.dispatch(postAuthNext());
     return true;

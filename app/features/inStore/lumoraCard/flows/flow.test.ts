@@ -81,16 +81,12 @@ describe('the tab', () => {
     expect(app.navigator.params()).toEqual({ fromCardScreen: true });
   });
 
-  test.each([
-    ['lumoraCardInStore', 'lumoraCardInStore'],
-    ['lumoraCardInStoreCheckout', 'idvConfirmInfo'],
-  ] as const)('an American back from the tutorial who opens %s finds %s', async (opened, route) => {
+  test('asks an American who comes back from the tutorial for the identity, and then for nothing', async () => {
     const app = await startApp('nocard');
     await openTab(app);
     NavigationService.goBack();
-    NavigationService.navigate(opened);
     await app.send(loadLumoraCardTab());
-    expect(app.navigator.current()).toBe(route);
+    expect(app.navigator.stack().slice(-2)).toEqual(['lumoraCardInStore', 'idvConfirmInfo']);
     expect(isTabLoaded(app)).toBe(true);
   });
 

@@ -106,9 +106,9 @@ function* openSetUp(): Saga {
     yield* put(setSkipTutorial(true));
     openScreen('lumoraCardTutorial', {});
   } else if (!isMember && getIsIdentityDue(state)) {
-    // Who goes back from there, or from the tutorial, is to find the tab: its button leads to the check.
+    // Who goes back from there is to find the tab, and not the same screen again.
     yield* put(loadLumoraCardTabDone());
-    if (!isOnTab()) openScreen('idvConfirmInfo', IN_STORE_IDENTITY);
+    openScreen('idvConfirmInfo', IN_STORE_IDENTITY);
   } else {
     openScreen('lumoraCardAddToWallet', { fromCardScreen: true });
   }
