@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { TextValues } from '#/core/i18n/I18n';
-import { s } from '#/core/styles/tachyons';
+import { s, sizes } from '#/core/styles/tachyons';
 import { LMTitleText } from '../text/LMTitleText';
 import { LMKeyboardAwareScrollView } from './LMKeyboardAwareScrollView';
 
@@ -23,7 +23,8 @@ export const StepPage = ({ picture, titleId, titleValues, children, button }: Pr
     <LMKeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
-      contentContainerStyle={[s.ph3, s.pb3]}
+      extraScrollHeight={sizes.pa4}
+      contentContainerStyle={[s.flx_g1, s.ph3, s.pb3]}
     >
       {picture}
       {titleId ? (

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
-import { Keyboard, type LayoutChangeEvent, View } from 'react-native';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { clearError } from '#/core/errors/actions';
 import { getRegisterMarketingOptEnabled } from '#/core/featureFlags/selectors';
+import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -22,12 +23,12 @@ import { ProfileFields } from './ProfileFields';
 import { useProfileForm } from './useProfileForm';
 
 interface Props {
-  /** Of the frame. */
-  scrollTo?: (y: number) => void;
+  /** It scrolls the step. */
+  frame?: RefObject<ScrollView | null>;
 }
 
 /** The profile step of the redesigned flow. */
-export const CompleteProfileContainer = ({ scrollTo }: Props) => {
+export const CompleteProfileContainer = ({ frame }: Props) => {
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(consumer.getCountryCode);
   const isPosting = useAppSelector(consumer.getIsPosting);
@@ -46,9 +47,19 @@ export const CompleteProfileContainer = ({ scrollTo }: Props) => {
   // A refused step is built anew at its top, and on most phones the reason would lie out of sight.
   const hasRefusalToShow = useRef(Boolean(refusal));
   const showRefusal = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (hasRefusalToShow.current) scrollTo?.(nativeEvent.layout.y);
+    if (hasRefusalToShow.current) {
+      frame?.current?.scrollTo({ y: nativeEvent.layout.y, animated: false });
+    }
     hasRefusalToShow.current = false;
   };
+
+  const isKeyboardShown = useKeyboardStatus();
+  const isReady = form.isValid && Boolean(addressText);
+  const isFilledIn = isReady && !refusal && !isKeyboardShown;
+  // On most phones the button lies out of sight, with the terms that it agrees to.
+  useEffect(() => {
+    if (isFilledIn) frame?.current?.scrollToEnd();
+  }, [frame, isFilledIn]);
   const chooseAddress = () => {
     amplitudeClient.logEvent('Onboarding - ConsumerProfile address - Clicked');
     dispatch(clearError());
@@ -84,7 +95,7 @@ export const CompleteProfileContainer = ({ scrollTo }: Props) => {
         type="primary-dark"
         semiRounded
         I18nId="register.nameContainer.agreeContinue"
-        disabled={!form.isValid || !addressText || isPosting}
+        disabled={!isReady || isPosting}
         loading={isPosting}
         onPress={submit}
         style={s.mt3}

@@ -70,9 +70,7 @@ export const RegistrationContainer = () => {
           {step === SMS_STEP ? <SMSVerificationContainer /> : null}
           {step === PROFILE_STEP ? (
             <LMSuspense fallback={<ContainerLoader />}>
-              <CompleteProfileContainer
-                scrollTo={y => body.current?.scrollTo({ y, animated: false })}
-              />
+              <CompleteProfileContainer frame={body} />
             </LMSuspense>
           ) : null}
           {isKeyboardShown ? <View style={{ height: 60 }} /> : null}

@@ -7,7 +7,6 @@ import { FailureModal } from '#/core/sharedComponents/panels/FailureModal';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getCard } from '#/features/paying/cards/selectors';
 import { PaymentType } from '#/features/paying/orders/orderEnums';
-import { ChooserPage } from '#/features/paying/orders/payment/chooser/ChooserPage';
 import { PaymentContainerNew } from '#/features/paying/orders/payment/chooser/PaymentContainerNew';
 import { ChoiceHeading } from '#/features/paying/orders/payment/components/ChoiceHeading';
 import type { PaymentMethodChoice } from '#/features/paying/orders/payment/types';
@@ -60,11 +59,7 @@ export const AgreementChangePaymentMethodContainer = ({
   };
 
   return (
-    <ChooserPage>
-      <ChoiceHeading
-        title={t('payments.container.changePaymentMethod')}
-        description={t('orders.recurringPaymentsDetails.upcomingPayments')}
-      />
+    <>
       <PaymentContainerNew
         routeName="agreementChangePaymentMethod"
         paymentMethod={details?.paymentMethod?.type ?? 'CREDIT_CARD'}
@@ -74,10 +69,15 @@ export const AgreementChangePaymentMethodContainer = ({
         showFailureModal={showFailureModal}
         isPosting={isPosting || isFetching}
         confirmAction={handleChangePaymentMethod}
-      />
+      >
+        <ChoiceHeading
+          title={t('payments.container.changePaymentMethod')}
+          description={t('orders.recurringPaymentsDetails.upcomingPayments')}
+        />
+      </PaymentContainerNew>
       {showFailureModal && errorMessage ? (
         <AgreementPaymentFailureModal modalErrorText={errorMessage} agreementId={agreementId} />
       ) : null}
-    </ChooserPage>
+    </>
   );
 };

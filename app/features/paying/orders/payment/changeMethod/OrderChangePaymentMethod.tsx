@@ -5,7 +5,6 @@ import { useOrder } from '../../hooks';
 import { getOwingPaymentSchedules } from '../../selectors';
 import { schedulesOfOrder } from '../../sliceReaders';
 import type { OrderId } from '../../types';
-import { ChooserPage } from '../chooser/ChooserPage';
 import { OrderMethodChooser } from '../chooser/OrderMethodChooser';
 import { ChoiceHeading } from '../components/ChoiceHeading';
 import type { PaymentMethodChoice } from '../types';
@@ -31,17 +30,16 @@ export const OrderChangePaymentMethod = ({ orderNumber }: { orderNumber: OrderId
     );
 
   return (
-    <ChooserPage>
+    <OrderMethodChooser
+      routeName="orderChangePaymentMethod"
+      order={order}
+      confirmAction={handleChangeOrderChangePreferredCard}
+      buttonDisabledUntilSelectionChanges
+    >
       <ChoiceHeading
         title={t('payments.container.changePaymentMethod')}
         description={t('payments.container.upcomingPayments')}
       />
-      <OrderMethodChooser
-        routeName="orderChangePaymentMethod"
-        order={order}
-        confirmAction={handleChangeOrderChangePreferredCard}
-        buttonDisabledUntilSelectionChanges
-      />
-    </ChooserPage>
+    </OrderMethodChooser>
   );
 };

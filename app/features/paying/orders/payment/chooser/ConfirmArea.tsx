@@ -1,19 +1,17 @@
-import { View, type ViewStyle } from 'react-native';
-
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
-import { s } from '#/core/styles/tachyons';
 import { WalletSetUpButton } from '#/features/paying/applePay/components/WalletSetUpButton';
+import { MethodNotes } from './MethodNotes';
 import type { Chooser } from './useChooser';
 
-const atTheBottom: ViewStyle = { marginTop: 'auto' };
-
+/** Stays on show under the list, with what there is to know before the press. */
 export const ConfirmArea = ({ chooser }: { chooser: Chooser }) => {
   const { selection, wallet } = chooser;
   const isWalletUnusable = selection.isApplePay && !wallet.canPay;
   const hasButton = !isWalletUnusable || (wallet.needsSetUp && chooser.cards.length > 0);
   const offersSetUp = wallet.needsSetUp && !(selection.isTindlePay && chooser.hasTindlePay);
   return (
-    <View style={[s.pt4, atTheBottom]}>
+    <>
+      <MethodNotes chooser={chooser} />
       {hasButton ? (
         <LMButton
           semiRounded
@@ -26,6 +24,6 @@ export const ConfirmArea = ({ chooser }: { chooser: Chooser }) => {
         </LMButton>
       ) : null}
       {offersSetUp ? <WalletSetUpButton /> : null}
-    </View>
+    </>
   );
 };

@@ -19,7 +19,7 @@ const blockedCardText = ({ issuingBank = '', creditCardType = '' }: CardRecord) 
     paymentMethod: t(CARD_KINDS[creditCardType] ?? 'orders.paymentType.paymentMethod'),
   });
 
-const note = [s.f6, s.gray40, s.mt3];
+const note = [s.f6, s.gray40, s.mb3];
 
 /** Why a method can't be used, and what choosing a bank account agrees to. */
 export const MethodNotes = ({ chooser }: { chooser: Chooser }) => {
@@ -27,16 +27,16 @@ export const MethodNotes = ({ chooser }: { chooser: Chooser }) => {
   return (
     <>
       {wallet.isUnsupported && selection.isApplePay ? (
-        <LMText I18nId="payments.container.issueText" style={[s.f6, s.mt3]} />
+        <LMText I18nId="payments.container.issueText" style={[s.f6, s.mb3]} />
       ) : null}
       {!chooser.isBankEligible && chooser.accounts.length > 0 ? (
         <LMText I18nId="orders.bankAccountDisallowed" style={note} />
       ) : null}
       {card && !card.allowed ? (
-        <LMErrorText style={[s.f6, s.mt3]}>{blockedCardText(card)}</LMErrorText>
+        <LMErrorText style={[s.f6, s.mb3]}>{blockedCardText(card)}</LMErrorText>
       ) : null}
       {selection.bankAccountId === null ? null : (
-        <BankAccountDisclaimer numberMask={chooser.account?.numberMask ?? '0000'} style={s.mt3} />
+        <BankAccountDisclaimer numberMask={chooser.account?.numberMask ?? '0000'} style={s.mb3} />
       )}
       {cards.some(listed => isPaymentMethodDisplayDisabled(orderPaymentType, listed)) ? (
         <LMText I18nId="payments.container.onlyDebitAccepted" style={note} />

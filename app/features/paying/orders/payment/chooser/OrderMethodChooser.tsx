@@ -15,6 +15,7 @@ interface Props extends Pick<
   | 'confirmAction'
   | 'showApplePayPayNow'
   | 'buttonDisabledUntilSelectionChanges'
+  | 'children'
 > {
   order: OrderRecord | undefined;
 }

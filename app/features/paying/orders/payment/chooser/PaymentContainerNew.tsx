@@ -4,6 +4,7 @@ import { View, type ViewStyle } from 'react-native';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { ContainerLoader } from '#/core/sharedComponents/containers/ContainerLoader';
 import { LMDefaultErrorCard } from '#/core/sharedComponents/containers/LMDefaultErrorCard';
+import { StepPage } from '#/core/sharedComponents/containers/StepPage';
 import { SegmentedControl, Tab } from '#/core/sharedComponents/pickers/SegmentedControl';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
@@ -15,20 +16,18 @@ import {
 } from '#/features/paying/cards/actions';
 import { getCardsState, getHasListFailed } from '#/features/paying/cards/selectors';
 import { ConfirmArea } from './ConfirmArea';
-import { MethodNotes } from './MethodNotes';
 import { NewMethodTab } from './NewMethodTab';
 import { SavedMethods } from './SavedMethods';
 import type { ChooserProps } from './types';
 import { useChooser } from './useChooser';
 
 const frame: ViewStyle = { minHeight: 52, borderRadius: 16, borderWidth: 0.5, padding: 8 };
-const block: ViewStyle = { flexGrow: 1 };
 /** Takes back the error card's own margins. */
 const flush: ViewStyle = { marginHorizontal: -sizes.ma3, marginTop: -sizes.ma3 };
 
 /** Picks how an order or an agreement is paid. What the choice does is up to the screen around it. */
 export const PaymentContainerNew = (props: ChooserProps) => {
-  const { routeName, navigateFrom, paymentMethod, showFailureModal = false } = props;
+  const { routeName, navigateFrom, paymentMethod, showFailureModal = false, children } = props;
   const dispatch = useAppDispatch();
   const chooser = useChooser(props);
   const newCardTabSelected = useAppSelector(state => getCardsState(state).newCardTabSelected);
@@ -57,11 +56,20 @@ export const PaymentContainerNew = (props: ChooserProps) => {
     );
   };
 
-  if (chooser.isBusy) return <ContainerLoader />;
+  if (chooser.isBusy) {
+    return (
+      <StepPage>
+        {children}
+        <ContainerLoader />
+      </StepPage>
+    );
+  }
 
   const hasTabs = chooser.cards.length > 0 || paymentMethod !== 'CREDIT_CARD' || hasLinkedBank;
+  const isChoosing = hasTabs && !newCardTabSelected;
   return (
-    <View style={block}>
+    <StepPage button={isChoosing ? <ConfirmArea chooser={chooser} /> : null}>
+      {children}
       {hasListFailed && chooser.cards.length === 0 ? (
         <View style={flush}>
           <LMDefaultErrorCard onPress={() => dispatch(listCards())} />
@@ -81,12 +89,8 @@ export const PaymentContainerNew = (props: ChooserProps) => {
           />
         </SegmentedControl>
       ) : null}
-      {hasTabs && !newCardTabSelected ? (
-        <>
-          <SavedMethods chooser={chooser} />
-          <MethodNotes chooser={chooser} />
-          <ConfirmArea chooser={chooser} />
-        </>
+      {isChoosing ? (
+        <SavedMethods chooser={chooser} />
       ) : (
         <NewMethodTab
           chooser={chooser}
@@ -95,6 +99,6 @@ export const PaymentContainerNew = (props: ChooserProps) => {
           onLinkBankAccount={linkBankAccount}
         />
       )}
-    </View>
+    </StepPage>
   );
 };

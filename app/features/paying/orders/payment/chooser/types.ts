@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { PositionMap } from '#/core/state/positionMap';
 import type { BankAccountId } from '#/features/paying/bankAccounts/types';
 import type { OrderPaymentMethod } from '../../answers';
@@ -17,6 +19,8 @@ export interface CurrentMethod {
 }
 
 export interface ChooserProps extends CurrentMethod {
+  /** Above the methods. */
+  children?: ReactNode;
   /** Of the screen that it stands on. */
   routeName: ChooserRoute;
   /** Where that screen was opened from, for analytics. */

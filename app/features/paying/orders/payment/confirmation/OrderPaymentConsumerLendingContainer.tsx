@@ -4,6 +4,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { t } from '#/core/i18n/I18n';
 import { ContainerLoader } from '#/core/sharedComponents/containers/ContainerLoader';
+import { StepPage } from '#/core/sharedComponents/containers/StepPage';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import {
   doConsumerLendingFullPaymentFlow,
@@ -14,7 +15,6 @@ import {
 import { useOrder } from '../../hooks';
 import { getIsFetching } from '../../selectors';
 import type { OrderRecord, PaymentScheduleRecord } from '../../types';
-import { ChooserPage } from '../chooser/ChooserPage';
 import { OrderMethodChooser } from '../chooser/OrderMethodChooser';
 import { AmountNotLoaded } from '../monthlyPlan/AmountNotLoaded';
 import { PaymentOptions } from '../monthlyPlan/PaymentOptions';
@@ -85,24 +85,27 @@ const Confirmation = ({ order: given, paymentOption, paymentSchedule, navigateFr
   };
 
   const whileUnknown = isFetching ? <ContainerLoader /> : <AmountNotLoaded onPress={loadAmount} />;
-  return (
-    <ChooserPage>
-      <OrderPaymentHeader
-        paymentInstallment={instalment ? nameOfInstalment(instalment, order) : nameOfPayment()}
-        paymentTotal={moneyAmountInString(paymentOption)}
-      />
-      {isKnown ? (
-        <OrderMethodChooser
-          routeName="orderConsumerLendingPayment"
-          navigateFrom={navigateFrom}
-          order={stored}
-          confirmAction={onOrderPayment}
-          showApplePayPayNow
-        />
-      ) : (
-        whileUnknown
-      )}
-    </ChooserPage>
+  const header = (
+    <OrderPaymentHeader
+      paymentInstallment={instalment ? nameOfInstalment(instalment, order) : nameOfPayment()}
+      paymentTotal={moneyAmountInString(paymentOption)}
+    />
+  );
+  return isKnown ? (
+    <OrderMethodChooser
+      routeName="orderConsumerLendingPayment"
+      navigateFrom={navigateFrom}
+      order={stored}
+      confirmAction={onOrderPayment}
+      showApplePayPayNow
+    >
+      {header}
+    </OrderMethodChooser>
+  ) : (
+    <StepPage>
+      {header}
+      {whileUnknown}
+    </StepPage>
   );
 };
 

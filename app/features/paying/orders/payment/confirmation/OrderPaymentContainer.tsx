@@ -4,7 +4,6 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { doOrderBankAccountPaymentFlow, doOrderCardPaymentFlow } from '../../actions';
 import { useOrder } from '../../hooks';
 import type { OrderRecord } from '../../types';
-import { ChooserPage } from '../chooser/ChooserPage';
 import { OrderMethodChooser } from '../chooser/OrderMethodChooser';
 import { getSelectPaymentAmountType } from '../paymentHelpers';
 import type { PaymentMethodChoice } from '../types';
@@ -62,15 +61,14 @@ export const OrderPaymentContainer = (props: Props) => {
   };
 
   return (
-    <ChooserPage>
+    <OrderMethodChooser
+      routeName="orderPaymentMain"
+      navigateFrom={navigateFrom}
+      order={order}
+      confirmAction={onOrderPayment}
+      showApplePayPayNow
+    >
       <OrderPaymentHeader paymentInstallment={name} paymentTotal={paymentTotal} />
-      <OrderMethodChooser
-        routeName="orderPaymentMain"
-        navigateFrom={navigateFrom}
-        order={order}
-        confirmAction={onOrderPayment}
-        showApplePayPayNow
-      />
-    </ChooserPage>
+    </OrderMethodChooser>
   );
 };
