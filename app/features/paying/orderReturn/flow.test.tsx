@@ -4,8 +4,8 @@ import { findOrder } from '#/backend/state/orders/orders';
 import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { dayjs } from '#/core/i18n/dayjs';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { getOrderPaymentSchedules } from '#/features/paying/orders/actions';
-import { getCurrentOrderId } from '#/features/paying/orders/selectors';
+import { getAmountDueSummary, getOrderPaymentSchedules } from '#/features/paying/orders/actions';
+import { getCurrentOrderId, getPaymentSummary } from '#/features/paying/orders/selectors';
 import { getOwingPayment } from '#/features/paying/orders/sliceReaders';
 import { EVERY_FAULT, refuse, reply } from '#/test/fakeBackEnd';
 import { anOrder } from '#/test/orderFixtures';
@@ -45,6 +45,10 @@ test.each([undefined, ...EVERY_FAULT])(
     const shown = getOwingPayment(app.getState().order, orderId)?.dueDate;
     const { dueDate } = findOrder(app.consumer, orderId).instalments[1];
     expect(dayjs(shown).format('YYYY-MM-DD')).toBe(dueDate);
+
+    const soonDue = getPaymentSummary(app.getState());
+    await app.send(getAmountDueSummary());
+    expect(soonDue).toEqual(getPaymentSummary(app.getState()));
   },
 );
 

@@ -9,6 +9,7 @@ import { put, select, takeLeading, takeLeadingOf } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
+  getAmountDueSummary,
   getOrderPaymentSchedules,
   listOwingPaymentSchedules,
 } from '#/features/paying/orders/actions';
@@ -54,6 +55,7 @@ function* doFinaliseOrderReturn({
     changes: 'orders',
   });
   yield* put(listOwingPaymentSchedules());
+  yield* put(getAmountDueSummary());
   const isCurrent = String(yield* select(getCurrentOrderId)) === String(orderId);
   // An order that the consumer has left must not become the current one again: no screen would clear it.
   yield* put({ ...getOrderPaymentSchedules(orderId), inBackground: !isCurrent });

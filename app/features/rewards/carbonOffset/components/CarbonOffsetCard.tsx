@@ -1,14 +1,15 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { ChevronIcon } from '#/core/icons/ChevronIcon';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCarbonOffsetStatus } from '../actions';
-import { getCarbonOffsetEnabled } from '../selectors';
+import { getCarbonOffsetEnabled, getCarbonOffsetStatus as getStatus } from '../selectors';
 import { Figure } from './Figure';
 import { LeafPicture } from './LeafPicture';
 
@@ -20,11 +21,19 @@ const open = () => {
 /** The emissions estimate on the account tab. */
 export const CarbonOffsetCard = () => {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isEnabled = useAppSelector(getCarbonOffsetEnabled);
 
   useEffect(() => {
     dispatch(getCarbonOffsetStatus(isEnabled));
   }, [dispatch, isEnabled]);
+
+  // The tab stays open, and the zero of a failure would too.
+  useFocusEffect(
+    useCallback(() => {
+      if (getStatus(store.getState()).errorMessage) dispatch(getCarbonOffsetStatus(isEnabled));
+    }, [dispatch, isEnabled, store]),
+  );
 
   return (
     <View style={[s.bg_white, s.br4]}>
