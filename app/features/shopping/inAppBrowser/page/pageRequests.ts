@@ -24,10 +24,11 @@ const RULES = {
   scrollHeight: (height: unknown): height is number | string => Number(height) > 0,
   /** Partner offers over the page. */
   checkoutCompleted: isAnything,
+  /** A new look at what may be spent. */
+  onOrderComplete: isAnything,
   /** Nothing: they are counted. */
   onCheckoutLoaded: isAnything,
   onCheckoutError: isAnything,
-  onOrderComplete: isAnything,
   onSignUpStart: isAnything,
   onSignUpComplete: isAnything,
 };

@@ -24,6 +24,7 @@ interface Browser {
   onTokenRequest: (origin: string) => void;
   onLocationChange: (url: string) => void;
   onPageHtml: (html: string) => void;
+  onPurchase: () => void;
 }
 
 /** The handler of what pages post, or none while no feature listens to them. */
@@ -62,6 +63,7 @@ export const usePageMessages = (browser: Browser) => {
         logCheckout(names.BROWSER_CHECKOUT_ERROR, { error, error_code: errorCode });
       },
       onOrderComplete: () => {
+        browser.onPurchase();
         logCheckout(names.BROWSER_CHECKOUT_COMPLETED);
         amplitudeClient.logEvent('Completed Order Transaction - Track Guest ID');
       },

@@ -7,6 +7,7 @@ import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
+import { getCreditLimit } from '#/features/account/creditLimit/selectors';
 import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
 import { setSelectedLocation } from '#/features/inStore/locations/actions';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
@@ -182,13 +183,18 @@ test("Android's back button walks the history first, and the browser closes once
   expect(cookies).toHaveLength(6);
 });
 
-test('what was bought shows in the amounts and promotions once the browser is closed', async () => {
+test('what was bought shows in the bar at once, and on the tabs when the browser is closed', async () => {
   const app = await open();
+  const spendable = () => getCreditLimit(app.getState()).amount;
+  const limit = spendable();
   const owed = () => Number(getPaymentSummaryTotalOwed(app.getState())?.amount);
   addCoupon(app.consumer, { discount: 10, minimumOrder: 50 });
   await app.send(getAmountDueSummary(), fetchConsumerPromoWallet());
   const before = owed();
   placeOrder(app.consumer, findStore(20_024)!, 9000, {});
+  webView.post('onOrderComplete');
+  await app.settle();
+  expect(spendable()).toBeCloseTo(limit - 60);
   screen.unmount();
   await app.settle();
   expect(owed()).toBeCloseTo(before + 60);

@@ -46,6 +46,10 @@ const logVisit = (step: 'Viewed' | 'Dismissed', params: InAppBrowserParams) => {
   amplitudeClient.logEventWithProps(name, params.amplitudeProperties);
 };
 
+const loadAmountToSpend = (store: ReturnType<typeof useAppStore>) => {
+  if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
+};
+
 /** Runs once: a second press would close the screen underneath too. */
 const useClose = (params: InAppBrowserParams) => {
   const { manageAffiliateCookie } = useWebViewAffiliateCookie();
@@ -83,11 +87,10 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
     onTokenRequest: login.handleCheckoutLoginToken,
     onLocationChange: address.update,
     onPageHtml: favorite.onPageHtml,
+    onPurchase: () => loadAmountToSpend(store),
   });
 
-  useEffect(() => {
-    if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
-  }, [store]);
+  useEffect(() => loadAmountToSpend(store), [store]);
   // As the browser closes.
   useEffect(() => () => void store.dispatch(reloadAfterShopping()), [store]);
 
