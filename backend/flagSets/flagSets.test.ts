@@ -1,4 +1,5 @@
 import { runBackEnd } from '../runForTests';
+import { findByEmail } from '../state/consumers';
 
 jest.mock('./features', () => ({
   features: [
@@ -16,6 +17,13 @@ jest.mock('./features', () => ({
 const backEnd = runBackEnd();
 const on = { enabled: true };
 
+const ask = (question: object) =>
+  fetch(`${backEnd.address}/flags`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(question),
+  });
+
 test.each([
   [{}, { always: on, shared: { ...on, a: 1, b: 2 }, redesign: on, hidden: { enabled: false } }],
   [{ anonymous: true }, { always: on, shared: { ...on, a: 1 }, redesign: on }],
@@ -30,10 +38,10 @@ test.each([
   [{ flagSet: 'defaults' }, {}],
   [{ flagSet: 'defaults', guest: true }, { 'browse-for-guest': on }],
 ])('the flag service answers %j', async (question, flags) => {
-  const answer = await fetch(`${backEnd.address}/flags`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(question),
-  });
-  expect(await answer.json()).toEqual(flags);
+  expect(await (await ask(question)).json()).toEqual(flags);
+});
+
+test('the phone that was used last decides the language of the texts', async () => {
+  await ask({ email: 'margot@mail.test', custom: { currentLocale: 'en-CA' } });
+  expect(findByEmail('margot@mail.test')?.preferredLocale).toBe('en-CA');
 });

@@ -10,26 +10,21 @@ const TRENDING: Wording[] = [
   ['candle', 'bougie', 'candela', 'vela'],
 ];
 
-const LANGUAGES: Partial<Record<string, string>> = { FR: 'fr', CA: 'fr', IT: 'it', ES: 'es' };
-
-const dealsIn = (language: string) =>
+const dealsIn = (locale: string) =>
   stores
     .filter(({ offer }) => offer)
     .slice(0, 4)
     .map(store => ({
       id: String(store.id),
-      name: `${store.name}, ${offerOf(store, language)?.teaser}`,
+      name: `${store.name}, ${offerOf(store, locale)?.teaser}`,
     }));
 
-export const search: FeatureSets = ({ country }) => {
-  const language = LANGUAGES[country ?? ''] ?? 'en';
-  // A flag doesn't know which of Canada's languages is spoken; names are found in both.
-  const trendingSearches =
-    country === 'CA'
-      ? stores.slice(0, 4).map(({ name }) => name)
-      : TRENDING.map(wording => inLanguage(wording, language));
-  return {
-    both: { 'shop-trending-searches': { trendingSearches, searchHistoryDisplayLimit: 4 } },
-    older: { 'shop-trending-deals': { trendingDeals: dealsIn(language) } },
-  };
-};
+export const search: FeatureSets = ({ locale }) => ({
+  both: {
+    'shop-trending-searches': {
+      trendingSearches: TRENDING.map(wording => inLanguage(wording, locale)),
+      searchHistoryDisplayLimit: 4,
+    },
+  },
+  older: { 'shop-trending-deals': { trendingDeals: dealsIn(locale) } },
+});

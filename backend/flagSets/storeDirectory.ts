@@ -1,14 +1,10 @@
+import { inLanguage, type Wording } from '../shop/wording';
 import type { FeatureSets } from './types';
 
-const RECOMMENDED: Partial<Record<string, string>> = {
-  CA: 'Recommandations',
-  FR: 'Recommandations',
-  IT: 'Consigliati',
-  ES: 'Recomendadas',
-};
+const RECOMMENDED: Wording = ['Recommended', 'Recommandations', 'Consigliati', 'Recomendadas'];
 
-export const storeDirectory: FeatureSets = ({ country }) => ({
-  both: { 'recommended-stores': { 'category-name': RECOMMENDED[country ?? ''] ?? 'Recommended' } },
+export const storeDirectory: FeatureSets = ({ locale }) => ({
+  both: { 'recommended-stores': { 'category-name': inLanguage(RECOMMENDED, locale) } },
   newest: {
     'navigation-v-3': true,
     'shop-recommended-categories': true,

@@ -15,6 +15,8 @@ export interface Asker {
   anonymous?: boolean;
   country?: string | null;
   email?: string | null;
+  /** The app's, such as "fr-CA". */
+  locale: string;
   /** This back-end's address, for values that name a picture or a page. */
   host: string;
 }
