@@ -127,7 +127,7 @@ export const en: HelpTexts = {
     ],
     return: [
       'I am returning this order. Do I still have to make the next payment?',
-      'We have moved it by two weeks. Could you tell us when you sent the parcel?',
+      'Not yet: we have moved it by two weeks, so that the store can take your return in first.',
     ],
   },
 };

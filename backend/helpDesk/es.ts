@@ -123,7 +123,7 @@ export const es: HelpTexts = {
     ],
     return: [
       'Voy a devolver este pedido. ¿Tengo que hacer el próximo pago?',
-      'Lo hemos aplazado dos semanas. ¿Cuándo enviaste el paquete?',
+      'Todavía no: lo hemos aplazado dos semanas, para que la tienda tramite antes tu devolución.',
     ],
   },
 };

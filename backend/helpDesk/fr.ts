@@ -127,7 +127,7 @@ export const fr: HelpTexts = {
     ],
     return: [
       'Je retourne cette commande. Dois-je quand même régler la prochaine échéance\u00a0?',
-      'Nous l’avons reportée de deux semaines. Quand avez-vous expédié le colis\u00a0?',
+      'Pas encore\u00a0: nous l’avons reportée de deux semaines, le temps que le magasin traite votre retour.',
     ],
   },
 };

@@ -127,7 +127,7 @@ export const it: HelpTexts = {
     ],
     return: [
       'Sto restituendo questo ordine. Devo pagare comunque la prossima rata?',
-      'L’abbiamo spostata di due settimane. Quando hai spedito il pacco?',
+      'Non ancora: l’abbiamo spostata di due settimane, così il negozio può gestire prima il reso.',
     ],
   },
 };

@@ -24,13 +24,14 @@ const conversation = (
   { preferredLocale }: Consumer,
   topic: keyof HelpTexts['conversations'],
   agent: string,
-  daysAgo: number,
+  askedDaysAgo: number,
+  wait = DAY,
 ): Comment[] => {
   const [question, answer] = textsOf(preferredLocale).conversations[topic];
-  const time = secondsNow() - daysAgo * DAY;
+  const time = secondsNow() - askedDaysAgo * DAY;
   return [
-    { text: question, time: time - DAY },
-    { text: answer, agent, time },
+    { text: question, time },
+    { text: answer, agent, time: time + wait },
   ];
 };
 
@@ -41,14 +42,14 @@ const heldTicketsOf = perConsumer((consumer): StoredTicket[] =>
           id: String(70_000 + consumer.number * 100 + 1),
           status: 'solved',
           comments: [
-            ...conversation(consumer, 'mobile', 'Noor', 400),
+            ...conversation(consumer, 'mobile', 'Noor', 401),
             { text: textsOf(consumer.preferredLocale).thanks, time: secondsNow() - 399 * DAY },
           ],
         },
         {
           id: answeredTicketIdOf(consumer),
           status: 'open',
-          comments: conversation(consumer, 'refund', 'Sam', 1),
+          comments: conversation(consumer, 'refund', 'Sam', 2),
         },
       ]
     : [],
@@ -60,7 +61,7 @@ export const ticketsOf = (consumer: Consumer) => {
   for (const order of ordersOf(consumer).filter(({ isReturning }) => isReturning)) {
     const id = String(ticketIdOfReturn(order.id));
     if (tickets.some(ticket => ticket.id === id)) continue;
-    tickets.push({ id, status: 'pending', comments: conversation(consumer, 'return', 'Alex', 0) });
+    tickets.push({ id, status: 'open', comments: conversation(consumer, 'return', 'Alex', 0, 0) });
   }
   return tickets;
 };
