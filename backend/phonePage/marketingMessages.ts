@@ -1,5 +1,5 @@
 import { pictureOf } from '../links';
-import { springOffersFor } from '../state/account/inboxSeeds';
+import { offersFor } from '../records/inboxMessages';
 import type { Consumer } from '../state/consumers';
 import { linkTo } from './links';
 import type { Message } from './messages';
@@ -13,7 +13,7 @@ const FINE_PRINT: Partial<Record<string, string>> = {
 
 /** Messages of the marketing service: two that it leaves to the app, and one that it shows by itself. */
 export const marketingMessagesFor = (consumer: Consumer, host: string): Record<string, Message> => {
-  const [headline, text, button] = springOffersFor(consumer);
+  const { title: headline, content: text, button } = offersFor(consumer);
   const url = linkTo(consumer, 'collections/summer-edit');
   const toMessage = (payload: object) => ({ type: 'MARKETING_MESSAGE', payload });
   return {

@@ -6,10 +6,13 @@ import { hostOf } from '../links';
 import { sendPage } from '../pages';
 import { countryOf } from '../records/directory';
 import { GIFT_CARD_ID } from '../shop/site/giftCard';
+import { mayBuy } from '../state/account/identities';
 import { findByEmail, type Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
 import { placeOrder } from '../state/orders/placeOrder';
 import { spendable } from '../state/orders/standing';
+import { cardForPurchase } from '../state/paying/addCard';
+import { cardPayment } from '../state/paying/payWith';
 import { findBestDiscount } from '../state/rewards/discounts';
 import { consumerAtCheckout, openCheckoutLogin } from '../state/shopping/checkoutLogins';
 import { findCheckout } from '../state/shopping/checkouts';
@@ -44,10 +47,21 @@ const readCall = (request: Call) => {
 };
 
 const checkMaySpend = (consumer: Consumer, { bag: { total, audience } }: ShopCheckout) => {
+  const words = portalWords(audience.locale);
+  if (!mayBuy(consumer)) throw new ApiError(402, 'declined', words.verifyFirst);
   const isOwnCurrency =
     currencyOfCountry(consumer.countryCode) === currencyOfCountry(countryOf(audience));
   if (isOwnCurrency && total <= spendable(consumer)) return;
-  throw new ApiError(402, 'declined', portalWords(audience.locale).declined);
+  throw new ApiError(402, 'declined', words.declined);
+};
+
+/** A card about which its bank asks more can only be added in the app. */
+const chargeCard = (consumer: Consumer, locale: string) => {
+  try {
+    return cardPayment(cardForPurchase(consumer));
+  } catch {
+    throw new ApiError(402, 'card_refused', portalWords(locale).cardRefused);
+  }
 };
 
 /** Where a consumer agrees to pay in parts: for a shop's bag, or for a single-use card. */
@@ -79,8 +93,9 @@ export const checkoutPortal = async (server: FastifyInstance) => {
     const { checkout, consumer } = readCall(request);
     if (!checkout.order) {
       checkMaySpend(consumer, checkout);
-      const { store, total, lines } = checkout.bag;
+      const { store, total, lines, audience } = checkout.bag;
       checkout.order = placeOrder(consumer, store, total, {
+        payment: chargeCard(consumer, audience.locale),
         items: lines.map(({ name, quantity }, index) => ({ id: index + 1, name, quantity })),
         hasGiftCard: lines.some(({ id }) => id === GIFT_CARD_ID),
       });

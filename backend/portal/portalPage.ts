@@ -4,12 +4,14 @@ import { logoOf } from '../links';
 import { escapeHtml, sendDocument } from '../pages';
 import { countryOf, formatPrice, type Audience } from '../records/directory';
 import { FORM_STYLE } from '../shop/site/style';
+import { shopWords } from '../shop/site/texts';
 import type { Store } from '../shop/stores';
 import { brandOf } from '../state/brands';
 import type { Consumer } from '../state/consumers';
 import { splitEvenly } from '../state/money';
 import { paymentDatesOf } from '../state/orders/payDay';
-import { walletOf } from '../state/paying/wallet';
+import { askForCard } from '../state/paying/addCard';
+import { preferredCardOf } from '../state/paying/wallet';
 import { portalWords } from './texts';
 
 export interface Purchase {
@@ -31,6 +33,32 @@ small a{text-decoration:underline}
 .waiting{width:32px;height:32px;margin:64px auto;border:3px solid #dfe3ec;border-top-color:#2b62c9;border-radius:50%;animation:turn 1s linear infinite}
 @keyframes turn{to{rotate:1turn}}`;
 
+const drawCardForm = (consumer: Consumer, locale: string) => {
+  const words = shopWords(locale);
+  const field = (label: string) =>
+    `<label class="field">${label}<input inputmode="numeric" autocomplete="off"></label>`;
+  return (
+    `<form data-trace="${askForCard(consumer)}" data-refused="${portalWords(locale).cardRefused}">` +
+    `<h2>${portalWords(locale).addCard}</h2>${field(words.number)}${field(words.expiry)}${field(words.code)}</form>`
+  );
+};
+
+/** Hands the vault the card that a newcomer types. Gives what went wrong. */
+export const VAULT_CARD = `
+const vaultCard = async () => {
+  const form = document.querySelector('[data-trace]');
+  if (!form) return '';
+  const [cardNumber, expiry, cardSecurityCode] = Array.from(form, ({ value }) => value.replace(/\\D/g, ''));
+  const { trace: traceId, refused } = form.dataset;
+  const [cardExpiryMonth, cardExpiryYear] = [expiry.slice(0, 2), expiry.slice(-2)];
+  const answer = await fetch('/card-vault/tokenise', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ traceId, cardNumber, cardExpiryMonth, cardExpiryYear, cardSecurityCode }),
+  });
+  return (await answer.json()).resultCode === 0 ? '' : refused;
+};`;
+
 export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase, discount = 0) => {
   const words = portalWords(audience.locale);
   const dates = paymentDatesOf(consumer);
@@ -44,13 +72,15 @@ export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase,
       `<li><i style="--paid:${((index + 1) / dates.length) * 100}%"></i>` +
       `${index === 0 ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
   );
-  const [card] = walletOf(consumer).cards;
+  const card = preferredCardOf(consumer);
   return (
     `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule} · ${formatPrice(amount - discount, audience)}</h2><ol>${rows.join('')}</ol>` +
     (discount
       ? `<p class="method">${words.promotion}<b>−${formatPrice(discount, audience)}</b></p>`
       : '') +
-    (card ? `<p class="method">${words.paidWith}<b>•••• ${card.truncatedNumber}</b></p>` : '')
+    (card
+      ? `<p class="method">${words.paidWith}<b>•••• ${card.truncatedNumber}</b></p>`
+      : drawCardForm(consumer, audience.locale))
   );
 };
 

@@ -2,13 +2,13 @@ import type { FastifyReply } from 'fastify';
 
 import { escapeHtml } from '../pages';
 import type { ShopCheckout } from '../state/shopping/shopCheckouts';
-import { sendPortalPage, termsLink, type Purchase } from './portalPage';
+import { sendPortalPage, termsLink, VAULT_CARD, type Purchase } from './portalPage';
 import { portalWords } from './texts';
 
 /** How long the app gets to hand over a login token before the log-in form shows, in ms. */
 const WAIT_FOR_APP = 5000;
 
-const SCRIPT = `
+const SCRIPT = `${VAULT_CARD}
 const one = selector => document.querySelector(selector);
 const query = new URLSearchParams(location.search);
 const tellShop = status => parent.postMessage({ status }, one('[data-shop]').dataset.shop);
@@ -55,7 +55,8 @@ one('form').addEventListener('submit', event => {
 });
 one('#confirm').addEventListener('click', async ({ target }) => {
   target.disabled = true;
-  const { status, message } = await post('approve', { loginToken });
+  const refusal = await vaultCard();
+  const { status, message } = refusal ? { message: refusal } : await post('approve', { loginToken });
   if (status) return tellShop(status);
   target.disabled = false;
   say(message);

@@ -7,6 +7,13 @@ export const portalWords = wordsOf({
   today: ['Today', 'Aujourd’hui', 'Oggi', 'Hoy'],
   promotion: ['Promotion', 'Promotion', 'Promozione', 'Promoción'],
   paidWith: ['Paid with', 'Payé avec', 'Pagato con', 'Se paga con'],
+  addCard: ['Add your card', 'Ajoutez votre carte', 'Aggiungi la tua carta', 'Añade tu tarjeta'],
+  cardRefused: [
+    'We can’t use this card. Check its details, or try another one.',
+    'Nous ne pouvons pas utiliser cette carte. Vérifiez ses données ou essayez-en une autre.',
+    'Non possiamo usare questa carta. Controlla i dati o provane un’altra.',
+    'No podemos usar esta tarjeta. Comprueba los datos o prueba con otra.',
+  ],
   onlyWhatIsSpent: [
     'You only pay what the shop charges.',
     'Vous ne payez que ce que le magasin débite.',
@@ -35,6 +42,12 @@ export const portalWords = wordsOf({
     'Nous ne pouvons pas accepter cet achat. Vérifiez votre montant disponible dans l’application.',
     'Non possiamo approvare questo acquisto. Controlla nell’app l’importo disponibile.',
     'No podemos aprobar esta compra. Consulta en la app tu importe disponible.',
+  ],
+  verifyFirst: [
+    'Before you can make a purchase, we need to verify your identity. The app asks for it when you open it.',
+    'Avant votre premier achat, nous devons vérifier votre identité. L’application vous le propose à l’ouverture.',
+    'Prima di un acquisto dobbiamo verificare la tua identità. L’app te lo chiede quando la apri.',
+    'Antes de comprar, tenemos que verificar tu identidad. La app te lo pide al abrirla.',
   ],
   failed: [
     'Something went wrong. Please try again.',

@@ -66,7 +66,7 @@ const summaryOf = (consumer: Consumer, order: Order) => {
   const payable = priceOf(order) - promo + donation + fee;
   return {
     owed: sum(outstandingOf),
-    paid: sum(({ paid }) => paid),
+    paid: sum(({ paid, refunded }) => paid - refunded),
     pending: sum(({ pending }) => pending),
     refundedInstallment: sum(({ refunded }) => refunded),
     orderAmountAfterRefund: money(

@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+export const DAY = 86_400_000;
 
 export const timeFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 

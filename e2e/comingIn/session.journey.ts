@@ -16,7 +16,7 @@ journey('an hour without a touch signs out, whatever the network does', async wo
   await phone.settle();
   await page.clock.fastForward('50:00');
   await phone.send('link', INBOX);
-  await phone.see('Spring is here');
+  await phone.see('Your next payment is due soon');
   const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
   assert.ok(token);
 
@@ -89,7 +89,7 @@ journey('a token that runs out is renewed behind the scenes', async world => {
   await renewal;
 
   await phone.send('link', INBOX);
-  await phone.see('Spring is here');
+  await phone.see('Your next payment is due soon');
   const { token } = requests.findLast(({ path }) => path.endsWith('/inbox/messages')) ?? {};
   assert.ok(token && token !== first);
 });

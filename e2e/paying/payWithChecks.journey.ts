@@ -16,11 +16,11 @@ import {
 } from '../support/orderPayments';
 
 const GENERATIONS = [
-  { flagSet: 'newest', country: 'GB', email: 'emma@mail.test' },
-  { flagSet: 'older', country: 'AU', email: 'olivia@mail.test' },
+  { flagSet: 'newest', country: 'GB', email: 'emma@mail.test', overdue: '31.00' },
+  { flagSet: 'older', country: 'AU', email: 'olivia@mail.test', overdue: '42.00' },
 ] as const;
 
-for (const { flagSet, country, email } of GENERATIONS) {
+for (const { flagSet, country, email, overdue } of GENERATIONS) {
   journey(
     `${flagSet}: a new card is refused, challenged and scanned, and then pays the balance`,
     async world => {
@@ -66,7 +66,7 @@ for (const { flagSet, country, email } of GENERATIONS) {
     const payByWallet = async (button: string) => {
       await chooseMethod(phone, /Apple\sPay/);
       await submitPayment(phone);
-      await sheet.getByText('33.00').first().waitFor();
+      await sheet.getByText(overdue).first().waitFor();
       await sheet.getByRole('button', { name: button }).click();
     };
     await openOrder(phone, books);

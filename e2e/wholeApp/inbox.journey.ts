@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
+import { inboxOf } from '#/backend/families/account/inbox';
+import { findByEmail } from '#/backend/state/consumers';
 import { journey } from '../support/journey';
 
 const INBOX = 'https://lumora.example/en-US/inbox';
@@ -12,22 +14,23 @@ journey(
   async world => {
     const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
     const { page } = phone;
-    const loaded = new Set<number>();
+    const { length } = inboxOf(findByEmail('jordan@mail.test')!);
+    const loaded = new Set<string>();
     page.on('response', async response => {
       if (!/inbox\/messages\?/.test(response.url())) return;
       const { messages } = await response.json();
-      messages.forEach(({ id }: { id: number }) => loaded.add(id));
+      messages.forEach(({ id }: { id: string }) => loaded.add(id));
     });
     await phone.send('link', INBOX);
     const due = page.getByText('Your next payment is due soon').first();
     const weight = Number(await getWeight(due));
 
     await page.getByTestId('inboxList').hover();
-    while (loaded.size < 45) await page.mouse.wheel(0, 1000);
+    while (loaded.size < length) await page.mouse.wheel(0, 1000);
     await page.mouse.wheel(0, -100_000);
 
-    // The only message of this age is an offer, which a swipe uncovers the bin of.
-    const offer = page.getByText('7h', { exact: true });
+    // A swipe uncovers the bin of an offer alone.
+    const offer = page.getByText('Offers for you');
     await offer.hover();
     const { x, y } = (await offer.boundingBox())!;
     await page.mouse.down();
@@ -41,7 +44,7 @@ journey(
     await page.getByRole('button', { name: 'Shop', exact: true }).click();
     await read;
     await phone.send('link', INBOX);
-    await phone.see('14h');
+    await due.waitFor();
     assert.equal(await offer.count(), 0);
     assert.ok(Number(await getWeight(due)) < weight);
   },

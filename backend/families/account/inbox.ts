@@ -1,30 +1,28 @@
 import type { FastifyInstance } from 'fastify';
 
-import { inboxSeedsFor } from '../../state/account/inboxSeeds';
+import { inboxMessagesOf } from '../../records/inboxMessages';
 import type { Consumer } from '../../state/consumers';
+import { timeFromNow } from '../../state/dates';
 import { perConsumer } from '../../state/perConsumer';
 import { consumerOf } from '../../state/sessions';
 
-const SEEDED_MESSAGES = 45;
-const HOUR = 3_600_000;
+/** Who has bought before has read all but the last day's messages. */
+const marksOf = perConsumer(({ hasHistory }) => ({
+  offeredAt: timeFromNow(hasHistory ? -0.3 : 0),
+  readUntil: hasHistory ? timeFromNow(-1) : '',
+  deleted: new Set<string>(),
+}));
 
-interface Message {
-  id: number;
-  status: 'UNREAD' | 'READ';
-  createTime: string;
-}
-
-const seedInbox = (consumer: Consumer): Message[] => {
-  const seeds = inboxSeedsFor(consumer);
-  return Array.from({ length: consumer.hasHistory ? SEEDED_MESSAGES : 1 }, (_, index) => ({
-    ...seeds[index % seeds.length],
-    id: index + 1,
-    status: index < 3 ? 'UNREAD' : 'READ',
-    createTime: new Date(Date.now() - index * 7 * HOUR).toISOString().replace(/\.\d+Z$/, ''),
-  }));
+export const inboxOf = (consumer: Consumer) => {
+  const { offeredAt, readUntil, deleted } = marksOf(consumer);
+  return inboxMessagesOf(consumer, offeredAt)
+    .filter(({ id }) => !deleted.has(String(id)))
+    .map(message => ({
+      ...message,
+      status: message.createTime > readUntil ? 'UNREAD' : 'READ',
+      createTime: message.createTime.replace(/\.\d+Z$/, ''),
+    }));
 };
-
-const inboxOf = perConsumer(consumer => ({ messages: seedInbox(consumer) }));
 
 export const inbox = async (server: FastifyInstance) => {
   server.get<{ Querystring: { offset?: string; limit?: string } }>(
@@ -32,27 +30,24 @@ export const inbox = async (server: FastifyInstance) => {
     async request => {
       const from = Number(request.query.offset ?? 0);
       const to = from + Number(request.query.limit ?? 20);
-      return { messages: inboxOf(consumerOf(request)).messages.slice(from, to), offset: to };
+      return { messages: inboxOf(consumerOf(request)).slice(from, to), offset: to };
     },
   );
 
   server.get('/v1/inbox/messages/unreadCount', async request => ({
-    count: inboxOf(consumerOf(request)).messages.filter(({ status }) => status === 'UNREAD').length,
+    count: inboxOf(consumerOf(request)).filter(({ status }) => status === 'UNREAD').length,
   }));
 
   server.put('/v1/inbox/messages/readAll', async (request, reply) => {
-    inboxOf(consumerOf(request)).messages.forEach(message => {
-      message.status = 'READ';
-    });
+    marksOf(consumerOf(request)).readUntil = timeFromNow(0);
     return reply.code(204).send();
   });
 
   server.delete<{ Body: { ids: (number | string)[] } }>(
     '/v1/inbox/messages',
     async (request, reply) => {
-      const held = inboxOf(consumerOf(request));
-      const ids = request.body.ids.map(Number);
-      held.messages = held.messages.filter(({ id }) => !ids.includes(id));
+      const { deleted } = marksOf(consumerOf(request));
+      request.body.ids.forEach(id => deleted.add(String(id)));
       return reply.code(204).send();
     },
   );

@@ -3,8 +3,9 @@ import type { FastifyInstance } from 'fastify';
 import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../../state/consumers';
 import { isActive, ordersOf } from '../../state/orders/orders';
-import { openTrace, spendTrace, vaultUrl } from '../../state/paying/traces';
-import { newCard, preferCard, removeCards, walletOf } from '../../state/paying/wallet';
+import { addCard } from '../../state/paying/addCard';
+import { openTrace, vaultUrl } from '../../state/paying/traces';
+import { preferCard, preferredCardOf, removeCards, walletOf } from '../../state/paying/wallet';
 import { consumerOf } from '../../state/sessions';
 
 const CONFIGURATION = [
@@ -25,17 +26,6 @@ interface Completion {
   preferred?: boolean;
 }
 
-const addCard = async (consumer: Consumer, { traceId, preferred }: Completion) => {
-  const { card: vaulted } = spendTrace(consumer, traceId);
-  if (!vaulted) throw new ApiError(412, 'precondition_failed', 'No card was tokenised');
-  const { brand, truncatedNumber, expiry } = vaulted;
-  const wallet = walletOf(consumer);
-  const card = newCard({ brand, truncatedNumber, expiry });
-  wallet.cards.push(card);
-  if (preferred || wallet.cards.length === 1) preferCard(wallet, card);
-  return card;
-};
-
 export const cards = async (server: FastifyInstance) => {
   server.get('/v1/consumers/card-configuration', async request => {
     consumerOf(request);
@@ -50,7 +40,7 @@ export const cards = async (server: FastifyInstance) => {
   );
 
   server.get('/v1/consumers/cards/preferred', async request => {
-    const card = walletOf(consumerOf(request)).cards.find(({ preferred }) => preferred);
+    const card = preferredCardOf(consumerOf(request));
     if (!card) throw notFound('card');
     return card;
   });
@@ -85,6 +75,6 @@ export const cards = async (server: FastifyInstance) => {
   });
 
   server.post<{ Body: Completion }>('/v1/consumers/cards/complete', async request =>
-    addCard(consumerOf(request), request.body),
+    addCard(consumerOf(request), request.body.traceId, request.body.preferred),
   );
 };

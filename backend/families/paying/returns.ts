@@ -26,16 +26,17 @@ export const returns = async (server: FastifyInstance) => {
         throw new ApiError(422, 'invalid_object');
 
       const next = order.instalments.find(instalment => owedOf(instalment) > 0);
-      if (!next) return notPushed('ORDER_PAID_OFF');
       if (order.hasGiftCard) return notPushed('GIFT_OR_TRAVEL_CARD');
       if (order.isReturning) throw refusal(disputeTextsOf(consumer).alreadyReturning);
-      if (!next.dueDate) throw refusal(disputeTextsOf(consumer).notSentYet);
+      if (next && !next.dueDate) throw refusal(disputeTextsOf(consumer).notSentYet);
+      order.returnedOn ??= dateFromNow(0);
+      if (!next) return notPushed('ORDER_PAID_OFF');
       if (isOverdue(next)) return notPushed('OVERDUE_PAYMENT');
       if (isDueBy(next, dateFromNow(DAYS_OF_NOTICE)))
         return notPushed('UPCOMING_PAYMENT_CLOSE_TO_DUE_DATE');
 
       order.isReturning = true;
-      next.dueDate = addDays(next.dueDate, DAYS_FOR_A_RETURN);
+      next.dueDate = addDays(next.dueDate!, DAYS_FOR_A_RETURN);
       return { updatedScheduleDueDate: next.dueDate };
     },
   );

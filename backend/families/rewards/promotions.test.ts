@@ -3,6 +3,7 @@ import { logIn, runBackEnd } from '../../runForTests';
 import { findStore } from '../../shop/stores';
 import { findByEmail } from '../../state/consumers';
 import { placeOrder } from '../../state/orders/placeOrder';
+import { walletPayment } from '../../state/paying/payWith';
 
 runBackEnd();
 
@@ -43,7 +44,9 @@ test("a friend's code brings a coupon, and its owner one once that is spent", as
   await expect(friend.add(referralCode)).rejects.toMatchObject({ error: 409 });
 
   const buy = (cents: number) =>
-    placeOrder(findByEmail('first@mail.test')!, findStore(20_002)!, cents, {});
+    placeOrder(findByEmail('first@mail.test')!, findStore(20_002)!, cents, {
+      payment: walletPayment(),
+    });
   expect(buy(4900).promo).toBe(0);
   expect(await advocate.list()).toHaveLength(0);
   const order = buy(5000);

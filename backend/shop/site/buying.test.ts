@@ -66,9 +66,12 @@ describe('a shop that is paid by single-use card', () => {
 });
 
 describe('a shop that offers the service', () => {
-  const approve = async (login: object, times = 1) => {
+  const openPortal = async () => {
     const opened = await post('/shop/stores/20001/service-checkout', { quantities });
-    const token = new URL(opened.json().portalUrl).searchParams.get('token');
+    return new URL(opened.json().portalUrl).searchParams.get('token');
+  };
+  const approve = async (login: object, times = 1) => {
+    const token = await openPortal();
     const answers = Array.from({ length: times }, () =>
       post('/checkout-portal/approve', { token, ...login }),
     );
@@ -85,11 +88,30 @@ describe('a shop that offers the service', () => {
     expect(ordersOf(consumer())[0].items).toMatchObject([{ name: 'Gift card', quantity: 2 }]);
   });
 
+  test('asks a newcomer for a card, and charges that', async () => {
+    const token = await openPortal();
+    const login = loginOf('first');
+    const approval = async () =>
+      (await post('/checkout-portal/approve', { token, ...login })).statusCode;
+    expect(await approval()).toBe(402);
+    const { html } = (await post('/checkout-portal/session', { token, ...login })).json();
+    const [, traceId] = /data-trace="([^"]+)"/.exec(html)!;
+    await post('/card-vault/tokenise', {
+      traceId,
+      cardNumber: '4111111111111111',
+      cardExpiryMonth: '04',
+      cardExpiryYear: '39',
+    });
+    expect(await approval()).toBe(200);
+    expect(ordersOf(consumer('first'))[0].payment.truncatedNumber).toBe('1111');
+  });
+
   test.each([
     ['a guessed token', () => ({ loginToken: 'guess' }), 401],
     ['a wrong password', () => ({ email: 'ontime@mail.test', password: 'guess' }), 401],
     ['a locked account', () => ({ email: 'locked@mail.test', password: SEED_PASSWORD }), 401],
     ['somebody overdue', () => loginOf('jordan'), 402],
+    ['who has yet to prove who they are', () => loginOf('check-gb'), 402],
   ])('turns away %s', async (_name, login, status) => {
     expect(await approve(login())).toEqual([status]);
   });

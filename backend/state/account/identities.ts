@@ -93,6 +93,20 @@ const settleScan = (consumer: Consumer) => {
   return 'CHECK_COMPLETED';
 };
 
+/** Absent unless a scan has shown who the consumer is. */
+export const scanPassedAt = (consumer: Consumer) => {
+  settleScan(consumer);
+  const { result, scannedAt } = identityOf(consumer);
+  return scannedAt !== null && result === 'VERIFIED'
+    ? new Date(scannedAt + SCAN_TIME).toISOString()
+    : undefined;
+};
+
+export const mayBuy = (consumer: Consumer) => {
+  settleScan(consumer);
+  return ['VERIFIED', 'NOT_REQUIRED'].includes(statusOf(consumer));
+};
+
 export const identitiesRecord = (consumer: Consumer): IdentitiesAnswer => {
   const { countryCode } = consumer;
   const biometricCheckProgress = settleScan(consumer);

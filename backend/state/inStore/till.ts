@@ -2,7 +2,7 @@ import { approvedOrder } from '../../records/approvedOrder';
 import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { moneyOf } from '../money';
-import { type Order, ordersOf, refund, sumOver } from '../orders/orders';
+import { keptOf, ordersOf, refundAll } from '../orders/orders';
 import { placeOrder } from '../orders/placeOrder';
 import { sendPush } from '../push';
 import { takeBackCashback } from '../rewards/cashback';
@@ -67,9 +67,6 @@ export const charge = (consumer: Consumer, wanted: Charge) => {
   return { orderId: order.id };
 };
 
-const keptOf = (order: Order) =>
-  sumOver(order, ({ amount, waived, refunded }) => amount - waived - refunded);
-
 /** The newest purchase by card that hasn't been given back. */
 export const lastPurchaseOf = (consumer: Consumer) =>
   ordersOf(consumer).find(order => order.source === 'POS_CARD' && keptOf(order) > 0);
@@ -77,7 +74,7 @@ export const lastPurchaseOf = (consumer: Consumer) =>
 export const refundLastPurchase = (consumer: Consumer) => {
   const order = lastPurchaseOf(consumer);
   if (!order) return undefined;
-  refund(order, keptOf(order));
+  refundAll(order);
   takeBackCashback(consumer, order.id);
   sendPush(consumer, 'ORDER_UPDATED', { orderId: String(order.id) });
   return order;

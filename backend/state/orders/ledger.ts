@@ -1,5 +1,5 @@
 import type { Store } from '../../shop/stores';
-import { dateFromNow, timeFromNow } from '../dates';
+import { addDays, dateFromNow, timeFromNow } from '../dates';
 import type { PaymentMethodType } from '../paying/wallet';
 
 // An order's books. Every amount is in cents.
@@ -52,6 +52,8 @@ export interface Order {
   instalments: Instalment[];
   isAutopayOff: boolean;
   isReturning: boolean;
+  /** When the consumer told of sending it back. */
+  returnedOn?: string;
   isPreorder?: boolean;
   hasGiftCard?: boolean;
   promo?: number;
@@ -100,12 +102,19 @@ export const isDueBy = ({ dueDate }: Instalment, date: string) =>
 export const isOverdue = (instalment: Instalment) =>
   outstandingOf(instalment) > 0 && isDueBy(instalment, dateFromNow(-1));
 
+/** At an hour that is on the same date from Honolulu to Auckland. */
+export const on = (date: string) => `${date}T10:00:00.000Z`;
+
+const PENDING = 'ACH_BANK_PAYMENT_PENDING';
 const PAYMENT_EVENTS = {
   CREDIT_CARD: 'CARD_INSTALMENT_PAYMENT',
   APPLE_PAY: 'CARD_INSTALMENT_PAYMENT',
   TINDLE_PAY: 'TINDLE_INSTALLMENT_PAYMENT',
   ACH_BANK_ACCOUNT: 'ACH_BANK_PAYMENT',
 };
+
+const isPayment = ({ type }: ScheduleEvent) =>
+  type === 'CARD_LATE_FEE_PAYMENT' || Object.values(PAYMENT_EVENTS).includes(type);
 
 /** Money has arrived. It goes to the instalment first, then to its late fee. */
 export const book = ({ instalment, amount }: Payment, paidWith: OrderPayment, created: string) => {
@@ -128,14 +137,46 @@ export const settle = (payments: Payment[], paidWith: OrderPayment, created = ti
   for (const { instalment, amount } of payments) {
     if (paidWith.method === 'ACH_BANK_ACCOUNT') {
       instalment.pending += amount;
-      instalment.events.push({ type: 'ACH_BANK_PAYMENT_PENDING', created, amount, paidWith });
+      instalment.events.push({ type: PENDING, created, amount, paidWith });
     } else {
       book({ instalment, amount }, paidWith, created);
     }
   }
 };
 
-/** From the last instalment backwards: what is still owed is taken off first, the rest is given back. */
+const DAYS_OF_A_BANK = 3;
+
+const bookArrivals = (instalment: Instalment) => {
+  const sentBy = dateFromNow(-DAYS_OF_A_BANK);
+  const arrived = instalment.events.filter(
+    ({ type, created }) => type === PENDING && created.slice(0, 10) <= sentBy,
+  );
+  instalment.events = instalment.events.filter(event => !arrived.includes(event));
+  for (const { amount, paidWith, created } of arrived) {
+    instalment.pending -= amount;
+    book({ instalment, amount }, paidWith!, on(addDays(created.slice(0, 10), DAYS_OF_A_BANK)));
+  }
+};
+
+/**
+ * Takes what has fallen due from the order's payment method, and from a bank early enough to arrive in time. What has
+ * failed before is left. Gives what was taken.
+ */
+export const collectDue = (order: Order): Payment[] => {
+  const daysAhead = order.payment.method === 'ACH_BANK_ACCOUNT' ? DAYS_OF_A_BANK : 0;
+  const payments = order.instalments
+    .filter(held => isDueBy(held, dateFromNow(daysAhead)) && held.lateFee === 0 && owedOf(held) > 0)
+    .map(instalment => ({ instalment, amount: owedOf(instalment) }));
+  for (const payment of payments)
+    settle([payment], order.payment, on(addDays(payment.instalment.dueDate!, -daysAhead)));
+  order.instalments.forEach(bookArrivals);
+  return payments;
+};
+
+/**
+ * From the last instalment backwards: what is still owed is taken off first. The rest goes back to what it was paid
+ * with, the last payment first.
+ */
 export const refund = (order: Order, cents: number, created = timeFromNow(0)) => {
   let left = cents;
   const lastFirst = order.instalments.toReversed();
@@ -144,14 +185,27 @@ export const refund = (order: Order, cents: number, created = timeFromNow(0)) =>
     field: 'waived' | 'refunded',
     most: number,
     type: string,
+    paidWith?: OrderPayment,
   ) => {
     const amount = Math.min(most, left);
     if (amount <= 0) return;
     left -= amount;
     instalment[field] += amount;
-    instalment.events.push({ type, created, amount, paidWith: order.payment });
+    instalment.events.push({ type, created, amount, paidWith });
   };
   for (const held of lastFirst) takeOff(held, 'waived', owedOf(held), 'MERCHANT_REFUND');
-  for (const held of lastFirst)
-    takeOff(held, 'refunded', held.paid - held.refunded, 'INSTALMENT_REFUND');
+  for (const held of lastFirst) {
+    let before = held.refunded;
+    for (const { amount, paidWith } of held.events.filter(isPayment).toReversed()) {
+      const givenBack = Math.min(before, amount);
+      before -= givenBack;
+      takeOff(held, 'refunded', amount - givenBack, 'INSTALMENT_REFUND', paidWith);
+    }
+  }
 };
+
+/** What the shop was promised and hasn't given back. */
+export const keptOf = (order: Order) =>
+  sumOver(order, ({ amount, waived, refunded }) => amount - waived - refunded);
+
+export const refundAll = (order: Order) => refund(order, keptOf(order));

@@ -1,12 +1,47 @@
 import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../consumers';
+import { addDays, dateFromNow } from '../dates';
 import { perConsumer } from '../perConsumer';
-import { orderOwed, owedOf, type Order, type Payment } from './ledger';
+import { collectDue, orderOwed, owedOf, refundAll, type Order, type Payment } from './ledger';
 import { seedOrders } from './seeds/seedOrders';
 
 export * from './ledger';
 
-export const ordersOf = perConsumer((consumer): Order[] => seedOrders(consumer));
+const DAYS_FOR_A_RETURN = 10;
+
+const heldBy = perConsumer(consumer => ({
+  orders: seedOrders(consumer),
+  asOf: dateFromNow(0),
+  /** What was taken as it fell due, until the rewards have counted it. */
+  collected: [] as { order: Order; payments: Payment[] }[],
+}));
+
+/** A day brings the payments that fall due, and refunds for what was sent back. */
+const bringUpToDate = (order: Order) => {
+  const payments = order.isAutopayOff ? [] : collectDue(order);
+  if (order.returnedOn && addDays(order.returnedOn, DAYS_FOR_A_RETURN) <= dateFromNow(0)) {
+    refundAll(order);
+    order.isReturning = false;
+    order.returnedOn = undefined;
+  }
+  return { order, payments };
+};
+
+/** As they stand today. */
+export const ordersOf = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  if (held.asOf !== dateFromNow(0)) {
+    held.asOf = dateFromNow(0);
+    held.collected.push(...held.orders.map(bringUpToDate));
+  }
+  return held.orders;
+};
+
+/** Each is given once. */
+export const takeCollected = (consumer: Consumer) => {
+  ordersOf(consumer);
+  return heldBy(consumer).collected.splice(0);
+};
 
 export const hasBought = (consumer: Consumer) => ordersOf(consumer).length > 0;
 

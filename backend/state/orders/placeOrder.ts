@@ -2,12 +2,15 @@ import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { splitEvenly } from '../money';
+import { cardForPurchase } from '../paying/addCard';
+import { cardPayment } from '../paying/payWith';
 import { earnCashback } from '../rewards/cashback';
 import { findBestDiscount } from '../rewards/discounts';
 import { earnPoints, pointsFor } from '../rewards/loyalty';
 import { addOrder, settle, type Order } from './orders';
 import { paymentDatesOf } from './payDay';
 import { newInstalments, newOrder } from './seeds/newOrder';
+import { sendParcel } from './shipments';
 
 /**
  * An order with its first part paid today. The consumer's best discount comes off it.
@@ -20,6 +23,7 @@ export const placeOrder = (
   fields: Partial<Order>,
   split = splitEvenly,
 ) => {
+  const payment = fields.payment ?? cardPayment(cardForPurchase(consumer));
   const order = addOrder(consumer, id => {
     const dates = paymentDatesOf(consumer);
     const isInStore = fields.channel === 'IN_STORE_CARD';
@@ -28,12 +32,13 @@ export const placeOrder = (
     const promo = discount?.cents ?? 0;
     const instalments = newInstalments(consumer, id, cents - promo, dateFromNow(0), split);
     instalments.forEach((instalment, index) => (instalment.dueDate = dates[index]));
-    return newOrder(consumer, id, store, { ...fields, promo, instalments });
+    return newOrder(consumer, id, store, { ...fields, promo, payment, instalments });
   });
   const [first] = order.instalments;
   const payments = [{ instalment: first, amount: first.amount }];
   earnPoints(consumer, pointsFor(order, payments));
   settle(payments, order.payment);
   earnCashback(consumer, order);
+  sendParcel(consumer, order);
   return order;
 };

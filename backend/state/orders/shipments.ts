@@ -1,8 +1,10 @@
+import { randomUUID } from 'node:crypto';
+
 import { cityOf, type Place } from '../../shop/locations';
 import type { Consumer } from '../consumers';
-import { timeFromNow } from '../dates';
+import { DAY, timeFromNow } from '../dates';
 import { perConsumer } from '../perConsumer';
-import { ordersOf } from './orders';
+import { type Order, ordersOf } from './orders';
 import { type OrderKind, seededOrderId } from './seeds/kinds';
 
 interface Checkpoint {
@@ -24,6 +26,8 @@ export interface Shipment {
   /** Newest first. */
   checkpoints: Checkpoint[];
   preferences: { isPushNotificationsEnabled: boolean; isEmailNotificationsEnabled: boolean };
+  /** Where the shop has told us of the parcel: from then on it moves. */
+  sentAt?: string;
 }
 
 export const COURIERS = [
@@ -52,6 +56,7 @@ type Scan = [status: string, stop: 0 | 1 | 2];
 const ANNOUNCED: Scan[] = [['Info Received', 0]];
 const ON_THE_ROAD: Scan[] = [...ANNOUNCED, ['In Transit', 0], ['In Transit', 1]];
 const IN_THE_VAN: Scan[] = [...ON_THE_ROAD, ['In Transit', 2], ['Out for Delivery', 2]];
+const DELIVERED: Scan[] = [...IN_THE_VAN, ['Delivered', 2]];
 
 interface Seed {
   trackingNumber: string;
@@ -88,7 +93,7 @@ const SEEDS = {
   delivered: {
     order: 'twoOnOneDay',
     trackingNumber: '73920145568812',
-    scans: [...IN_THE_VAN, ['Delivered', 2]],
+    scans: DELIVERED,
     lastScanDaysAgo: 18,
     arrivesInDays: -18,
   },
@@ -138,26 +143,14 @@ export const newShipment = (consumer: Consumer, entries: Entries): Shipment => {
   };
 };
 
-const seedShipment = (consumer: Consumer, kind: ShipmentKind): Shipment => {
-  const seed: Seed = SEEDS[kind];
-  const { trackingNumber, scans, lastScanDaysAgo = 0.12, arrivesInDays } = seed;
-  const orderId = seed.order && seededOrderId(consumer, seed.order);
-  const hasOrder = ordersOf(consumer).some(({ id }) => id === orderId);
-  const road = ROADS[consumer.countryCode] ?? ROADS.US;
-  const { latitude, longitude } = cityOf(consumer.countryCode);
-  const [status, stop] = scans.at(-1) ?? [seed.status ?? 'Pending', 0];
-  const degreesToGo = (2 - stop) * 0.8;
+/** What the scans up to now tell. */
+const progressOf = ({ countryCode }: Consumer, scans: Scan[], lastScanDaysAgo: number) => {
+  const road = ROADS[countryCode] ?? ROADS.US;
+  const { latitude, longitude } = cityOf(countryCode);
+  const [status, stop] = scans.at(-1) ?? ['Pending', 0];
   return {
-    ...newShipment(consumer, {
-      id: seededShipmentId(consumer, kind),
-      trackingNumber,
-      courier: (courierOf(trackingNumber) ?? COURIERS[0]).slug,
-      orderId: hasOrder ? String(orderId) : null,
-      merchantName: seed.shop ?? null,
-    }),
     status,
-    estimatedArrival: arrivesInDays === undefined ? null : timeFromNow(arrivesInDays),
-    place: scans.length > 1 ? { latitude: latitude + degreesToGo, longitude } : null,
+    place: scans.length > 1 ? { latitude: latitude + (2 - stop) * 0.8, longitude } : null,
     checkpoints: scans.toReversed().map((scan, index) => ({
       status: scan[0],
       address: road[scan[1]],
@@ -166,9 +159,57 @@ const seedShipment = (consumer: Consumer, kind: ShipmentKind): Shipment => {
   };
 };
 
-/** Who has never ordered tracks nothing. */
-export const shipmentsOf = perConsumer(consumer => {
-  if (ordersOf(consumer).length === 0) return [];
+const seedShipment = (consumer: Consumer, kind: ShipmentKind): Shipment => {
+  const seed: Seed = SEEDS[kind];
+  const { trackingNumber, scans, lastScanDaysAgo = 0.12, arrivesInDays } = seed;
+  const orderId = seed.order && seededOrderId(consumer, seed.order);
+  const hasOrder = ordersOf(consumer).some(({ id }) => id === orderId);
+  return {
+    ...newShipment(consumer, {
+      id: seededShipmentId(consumer, kind),
+      trackingNumber,
+      courier: (courierOf(trackingNumber) ?? COURIERS[0]).slug,
+      orderId: hasOrder ? String(orderId) : null,
+      merchantName: seed.shop ?? null,
+    }),
+    ...progressOf(consumer, scans, lastScanDaysAgo),
+    ...(seed.status && { status: seed.status }),
+    estimatedArrival: arrivesInDays === undefined ? null : timeFromNow(arrivesInDays),
+  };
+};
+
+const heldBy = perConsumer(consumer => {
+  if (!consumer.hasHistory) return [];
   const kinds = KINDS.filter(kind => kind !== 'inCustoms' || consumer.email.startsWith('many@'));
   return kinds.map(kind => seedShipment(consumer, kind));
 });
+
+/** Newest first, as far as they have come. */
+export const shipmentsOf = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  for (const shipment of held) {
+    if (!shipment.sentAt) continue;
+    const days = (Date.now() - Date.parse(shipment.sentAt)) / DAY;
+    const count = Math.min(Math.floor(days / DAYS_BETWEEN_SCANS), DELIVERED.length);
+    const scans = DELIVERED.slice(0, count);
+    Object.assign(shipment, progressOf(consumer, scans, days - count * DAYS_BETWEEN_SCANS));
+  }
+  return held;
+};
+
+/** A shop tells us of what it sends. Of a purchase by card it doesn't know that it was ours. */
+export const sendParcel = (consumer: Consumer, { id, channel, source, hasGiftCard }: Order) => {
+  if (channel !== 'ONLINE' || source !== 'MERCHANT' || hasGiftCard) return;
+  const entries = {
+    id: randomUUID(),
+    orderId: String(id),
+    merchantName: null,
+    trackingNumber: `SP${4_100_000_000 + id * 37}`,
+    courier: COURIERS[0].slug,
+  };
+  heldBy(consumer).unshift({
+    ...newShipment(consumer, entries),
+    sentAt: timeFromNow(0),
+    estimatedArrival: timeFromNow(DELIVERED.length * DAYS_BETWEEN_SCANS),
+  });
+};

@@ -3,7 +3,7 @@ import type { Consumer } from '../consumers';
 import { moneyOf, splitEvenly } from '../money';
 import { perConsumer } from '../perConsumer';
 import { instalmentCountOf } from './instalmentCount';
-import { isOverdue, orderOwed, ordersOf } from './orders';
+import { isOverdue, ordersOf, outstandingOf, sumOver } from './orders';
 import { paymentDatesOf } from './payDay';
 
 const LIMIT = 400_000;
@@ -21,8 +21,9 @@ export const standingOf = perConsumer(({ behaviour }) => ({
   selfExclusionReason: null as string | null,
 }));
 
+/** A bank's payment counts once it has arrived. */
 export const totalOwed = (consumer: Consumer) =>
-  ordersOf(consumer).reduce((sum, order) => sum + orderOwed(order), 0);
+  ordersOf(consumer).reduce((sum, order) => sum + sumOver(order, outstandingOf), 0);
 
 /** What may still be spent: nothing while a payment is late. */
 export const spendable = (consumer: Consumer) => {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { perConsumer } from '../perConsumer';
 
@@ -109,6 +110,9 @@ export const walletOf = perConsumer(
     };
   },
 );
+
+export const preferredCardOf = (consumer: Consumer) =>
+  walletOf(consumer).cards.find(({ preferred }) => preferred);
 
 /** Makes one entry of a list the preferred one. */
 export const prefer = <Entry extends { preferred: boolean }>(list: Entry[], chosen: Entry) =>

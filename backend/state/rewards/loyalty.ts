@@ -2,6 +2,7 @@ import { type Store, stores } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow, timeFromNow } from '../dates';
 import { isOverdue, type Order, owedOf, type Payment } from '../orders/ledger';
+import { takeCollected } from '../orders/orders';
 import { perConsumer } from '../perConsumer';
 import type { Discount, Purchase } from './discounts';
 import { deedsOf } from './extraPoints';
@@ -165,7 +166,9 @@ const age = (offer: LoyaltyOffer) => {
 export const loyaltyOf = (consumer: Consumer) => {
   const held = heldBy(consumer);
   held.offers.forEach(age);
+  const collected = takeCollected(consumer);
   if (!held.isEnrolled || isLocked(held)) return held;
+  for (const { order, payments } of collected) held.points += pointsForTimely(order, payments);
   for (const { id, points } of deedsOf(consumer)) {
     if (!held.rewardedDeeds.has(id)) held.points += points;
     held.rewardedDeeds.add(id);
@@ -184,15 +187,18 @@ export const joinLoyalty = (consumer: Consumer) => {
 export const claimableCount = ({ isEnrolled, points, claims }: Loyalty) =>
   isEnrolled ? Math.max(Math.floor(points / POINTS_PER_OFFER) - claims, 0) : 0;
 
-/** Each instalment that is settled in time earns points. Ask before the payment is booked. */
-export const pointsFor = ({ instalments }: Order, payments: Payment[]) =>
+const pointsForTimely = ({ instalments }: Order, payments: Payment[]) =>
   POINTS_PER_PAYMENT *
-  payments.filter(
-    ({ instalment, amount }) =>
-      instalments.indexOf(instalment) < EARNING_PAYMENTS &&
-      !isOverdue(instalment) &&
-      amount === owedOf(instalment),
-  ).length;
+  payments.filter(({ instalment }) => instalments.indexOf(instalment) < EARNING_PAYMENTS).length;
+
+/** Each instalment that is settled in time earns points. Ask before the payment is booked. */
+export const pointsFor = (order: Order, payments: Payment[]) =>
+  pointsForTimely(
+    order,
+    payments.filter(
+      ({ instalment, amount }) => !isOverdue(instalment) && amount === owedOf(instalment),
+    ),
+  );
 
 /** Adds points, and gives what the app is told of them. */
 export const earnPoints = (consumer: Consumer, earned: number) => {

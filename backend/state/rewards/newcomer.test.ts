@@ -3,12 +3,14 @@ import { findStore, stores } from '../../shop/stores';
 import { findByEmail, resetConsumers } from '../consumers';
 import { payDayOf } from '../orders/payDay';
 import { placeOrder } from '../orders/placeOrder';
+import { walletPayment } from '../paying/payWith';
 import { cashbackOf, findCashbackOffer, joinCashback } from './cashback';
 import { claim, joinLoyalty, loyaltyOf } from './loyalty';
 import { confirm, membershipOf, openBilling, takeFirstFee } from './membership';
 import { couponsOf } from './promoWallet';
 
-const IN_STORE = { channel: 'IN_STORE_CARD', source: 'POS_CARD' } as const;
+const ONLINE = { payment: walletPayment() };
+const IN_STORE = { ...ONLINE, channel: 'IN_STORE_CARD', source: 'POS_CARD' } as const;
 const FERN = findStore(20_001)!;
 const GROCER = findStore(20_017)!;
 
@@ -20,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 test('joining brings a discount on the first purchase, once', () => {
   const newcomer = person('first');
   joinLoyalty(newcomer);
-  expect(placeOrder(newcomer, GROCER, 6000, {}).promo).toBe(500);
+  expect(placeOrder(newcomer, GROCER, 6000, ONLINE).promo).toBe(500);
   loyaltyOf(newcomer).isEnrolled = false;
   joinLoyalty(newcomer);
   expect(couponsOf(newcomer)).toEqual([]);
@@ -32,7 +34,7 @@ test('what a newcomer does brings its points, each once', () => {
   expect(points()).toBe(0);
   joinLoyalty(newcomer);
   expect(points()).toBe(5);
-  placeOrder(newcomer, FERN, 6000, {});
+  placeOrder(newcomer, FERN, 6000, ONLINE);
   expect(points()).toBe(15);
   placeOrder(newcomer, GROCER, 6000, IN_STORE);
   expect(points()).toBe(95);
@@ -48,7 +50,7 @@ test('a first purchase brings the pay day and the membership, which is paid each
     'ineligible',
     false,
   ]);
-  placeOrder(newcomer, FERN, 6000, {});
+  placeOrder(newcomer, FERN, 6000, ONLINE);
   expect([membershipOf(newcomer).status, payDayOf(newcomer).isEligible]).toEqual([
     'inactive',
     true,

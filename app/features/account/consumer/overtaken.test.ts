@@ -33,9 +33,9 @@ test.each([
     name: 'a deleted message',
     route: 'GET inbox/messages',
     load: fetchInboxMessages(0, false),
-    change: (app: RunningApp) => app.send(deleteInboxMessages([1])),
-    read: (app: RunningApp) => getInboxMessages(app.getState())[0].id,
-    expected: 2,
+    change: (app: RunningApp) => app.send(deleteInboxMessages(['offers'])),
+    read: (app: RunningApp) => getInboxMessages(app.getState()).some(({ id }) => id === 'offers'),
+    expected: false,
   },
 ])("an old answer doesn't bring back $name", async ({ route, load, change, read, expected }) => {
   const app = await startApp('jordan');

@@ -2,10 +2,8 @@ import type { Store } from '../../../shop/stores';
 import type { Consumer } from '../../consumers';
 import { addDays, dateFromNow } from '../../dates';
 import { splitEvenly } from '../../money';
-import { cardPayment } from '../../paying/payWith';
-import { walletOf } from '../../paying/wallet';
 import { instalmentCountOf } from '../instalmentCount';
-import type { Instalment, Order, OrderPayment } from '../ledger';
+import type { Instalment, Order } from '../ledger';
 import { itemsOf } from './goods';
 
 export const newInstalment = (
@@ -37,16 +35,11 @@ export const newInstalments = (
     newInstalment(orderId, index, amount, firstDueDate && addDays(firstDueDate, index * 14)),
   );
 
-const firstCardOf = (consumer: Consumer): OrderPayment => {
-  const [card] = walletOf(consumer).cards;
-  return card ? cardPayment(card) : { method: 'CREDIT_CARD' };
-};
-
 export const newOrder = (
   consumer: Consumer,
   id: number,
   store: Store,
-  fields: Pick<Order, 'instalments'> & Partial<Order>,
+  fields: Pick<Order, 'instalments' | 'payment'> & Partial<Order>,
 ): Order => ({
   id,
   orderDate: dateFromNow(0),
@@ -59,7 +52,6 @@ export const newOrder = (
     (fields.source ?? 'MERCHANT') === 'MERCHANT'
       ? itemsOf(consumer, store, fields.hasGiftCard)
       : [],
-  payment: firstCardOf(consumer),
   isAutopayOff: false,
   isReturning: false,
   ...fields,

@@ -2,14 +2,20 @@ import { stores } from '../../../shop/stores';
 import type { Consumer } from '../../consumers';
 import { addDays, dateFromNow } from '../../dates';
 import { currencyOfCountry, splitEvenly } from '../../money';
-import { bankPayment, tindlePayment, walletPayment } from '../../paying/payWith';
-import { walletOf } from '../../paying/wallet';
-import { book, isDueBy, type Order, outstandingOf, refund, settle } from '../ledger';
+import { bankPayment, cardPayment, tindlePayment, walletPayment } from '../../paying/payWith';
+import { preferredCardOf, walletOf } from '../../paying/wallet';
+import { book, collectDue, on, type Order, outstandingOf, refund } from '../ledger';
 import type { Seed } from './kinds';
 import { newInstalment, newInstalments, newOrder } from './newOrder';
 
-const LATE_FEE = 800;
-const DAYS_OF_GRACE = 7;
+/** Charged when a payment fails, and a week later if it is still owed. */
+const LATE_FEES: Partial<Record<string, number[]>> = {
+  AU: [1000, 700],
+  NZ: [1000, 700],
+  GB: [600],
+};
+const USUAL_FEES = [800];
+const DAYS_LATE = 5;
 
 /** What a foreign unit costs in each currency. */
 const FOREIGN: Record<string, Order['foreign']> = {
@@ -20,9 +26,6 @@ const FOREIGN: Record<string, Order['foreign']> = {
   GBP: { currency: 'USD', rate: 0.75 },
   EUR: { currency: 'GBP', rate: 1.125 },
 };
-
-/** At an hour that is on the same date from Honolulu to Auckland. */
-const on = (date: string) => `${date}T10:00:00.000Z`;
 
 /** A day that the month lacks becomes its last. */
 const addMonths = (date: string, months: number) => {
@@ -84,37 +87,38 @@ export const paymentOfSeed = (consumer: Consumer, paidWith: Seed['paidWith']) =>
   return paidWith === 'bank' && account ? bankPayment(account) : undefined;
 };
 
-const payWhatWasDue = (order: Order, late: Seed['late']) =>
-  order.instalments.forEach((instalment, index) => {
-    if (!instalment.dueDate || !isDueBy(instalment, dateFromNow(0))) return;
-    const isLate = late && index === 1;
-    const day = addDays(instalment.dueDate, isLate ? DAYS_OF_GRACE : 0);
-    if (isLate) {
-      instalment.lateFee = LATE_FEE;
-      instalment.events.push({ type: 'LATE_FEE_CHARGED', created: on(day), amount: LATE_FEE });
-      if (late === 'unpaid') return;
-    }
-    book({ instalment, amount: outstandingOf(instalment) }, order.payment, on(day));
-  });
+/** The second payment failed, and was made some days later or never. */
+const failToPay = (
+  { countryCode }: Consumer,
+  { instalments, payment }: Order,
+  late: Seed['late'],
+) => {
+  const [, instalment] = instalments;
+  const daysLater = (days: number) => on(addDays(instalment.dueDate!, days));
+  const fees = LATE_FEES[countryCode] ?? USUAL_FEES;
+  for (const [week, amount] of fees.slice(0, late === 'paid' ? 1 : undefined).entries()) {
+    instalment.lateFee += amount;
+    instalment.events.push({ type: 'LATE_FEE_CHARGED', created: daysLater(week * 7), amount });
+  }
+  if (late === 'paid')
+    book({ instalment, amount: outstandingOf(instalment) }, payment, daysLater(DAYS_LATE));
+};
 
 export const orderFromSeed = (consumer: Consumer, id: number, seed: Seed): Order => {
   const orderDate = dateFromNow(-seed.daysAgo);
   const store = stores.find(({ name }) => name === seed.shop)!;
-  const payment = paymentOfSeed(consumer, seed.paidWith);
+  const payment = paymentOfSeed(consumer, seed.paidWith) ?? cardPayment(preferredCardOf(consumer)!);
   const order = newOrder(consumer, id, store, {
     orderDate,
     ...seed.fields,
     ...(seed.plan
       ? monthlyPlan(id, orderDate, seed.cents, seed.plan)
       : fortnightly(consumer, id, orderDate, seed)),
-    ...(payment && { payment }),
+    payment,
     ...(seed.isAbroad && { foreign: FOREIGN[currencyOfCountry(consumer.countryCode)] }),
   });
-  payWhatWasDue(order, seed.late);
+  if (seed.late) failToPay(consumer, order, seed.late);
+  collectDue(order);
   if (seed.refund) refund(order, seed.refund.cents, on(dateFromNow(-seed.refund.daysAgo)));
-  if (seed.paidWith === 'bank') {
-    const next = order.instalments.find(instalment => outstandingOf(instalment) > 0)!;
-    settle([{ instalment: next, amount: next.amount }], order.payment, on(dateFromNow(-1)));
-  }
   return order;
 };

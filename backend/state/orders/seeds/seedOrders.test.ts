@@ -40,7 +40,7 @@ test.each([
         interest,
     );
     expect(cents(...schedules.map(({ summary }) => summary.owed))).toBe(cents(totals.owed));
-    expect(cents(totals.owed, totals.paid) - cents(totals.refundedInstallment)).toBe(
+    expect(cents(totals.owed, totals.paid)).toBe(
       cents(totals.orderAmountAfterRefund) + interest + lateFees,
     );
   }

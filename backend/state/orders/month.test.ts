@@ -1,0 +1,91 @@
+import { inboxOf } from '../../families/account/inbox';
+import { findStore } from '../../shop/stores';
+import { findByEmail, resetConsumers } from '../consumers';
+import { cardPayment, bankPayment } from '../paying/payWith';
+import { newCard, preferCard, walletOf } from '../paying/wallet';
+import { isActive, isOverdue, ordersOf, settle } from './orders';
+import { placeOrder } from './placeOrder';
+import { shipmentsOf } from './shipments';
+import { spendable } from './standing';
+
+const START = Date.parse('2026-03-02T15:00:00Z');
+const goToDay = (day: number) => jest.setSystemTime(START + day * 86_400_000);
+
+beforeEach(() => {
+  resetConsumers();
+  jest.useFakeTimers({ now: START });
+});
+afterEach(() => jest.useRealTimers());
+
+const buy = (cents = 8000) => {
+  const consumer = findByEmail('first@mail.test')!;
+  const addCard = (truncatedNumber: string) => {
+    const card = newCard({ brand: 'VISA', truncatedNumber, expiry: '2031-04-30' });
+    walletOf(consumer).cards.push(card);
+    preferCard(walletOf(consumer), card);
+    return cardPayment(card);
+  };
+  addCard('1111');
+  const order = placeOrder(consumer, findStore(20_001)!, cents, {});
+  const titles = () => inboxOf(consumer).map(({ title }) => title);
+  return { consumer, order, addCard, titles };
+};
+
+test('a purchase is paid part by part, and the inbox tells of each step', () => {
+  const { consumer, order, titles } = buy();
+  expect(titles()).toEqual(['Your order at Fern & Thread', 'Offers for you']);
+  goToDay(12);
+  expect(titles()[0]).toBe('Your next payment is due soon');
+  goToDay(30);
+  ordersOf(consumer);
+  expect(order.instalments.map(({ paid }) => paid)).toEqual([2000, 2000, 2000, 0]);
+  expect(order.instalments.some(isOverdue)).toBe(false);
+  expect(titles().slice(0, 2)).toEqual([
+    'We’ve received your payment',
+    'Your next payment is due soon',
+  ]);
+  goToDay(45);
+  expect(ordersOf(consumer).some(isActive)).toBe(false);
+});
+
+test('its parcel is on the road, and arrives', () => {
+  const { consumer, order } = buy();
+  const status = () => shipmentsOf(consumer).map(parcel => [parcel.orderId, parcel.status]);
+  expect(status()).toEqual([[String(order.id), 'Pending']]);
+  goToDay(2);
+  expect(status()).toEqual([[String(order.id), 'In Transit']]);
+  goToDay(4);
+  expect(status()).toEqual([[String(order.id), 'Delivered']]);
+});
+
+test('what was sent back is refunded to the cards that paid, the last payment first', () => {
+  const { consumer, order, addCard, titles } = buy();
+  order.payment = addCard('4242');
+  goToDay(15);
+  ordersOf(consumer);
+  order.returnedOn = '2026-03-17';
+  goToDay(26);
+  ordersOf(consumer);
+  const refunds = order.instalments
+    .flatMap(({ events }) => events)
+    .filter(({ type }) => type === 'INSTALMENT_REFUND');
+  expect(refunds.map(({ amount, paidWith }) => [amount, paidWith?.truncatedNumber])).toEqual([
+    [2000, '1111'],
+    [2000, '4242'],
+  ]);
+  expect(isActive(order)).toBe(false);
+  expect(titles()).toEqual(
+    expect.arrayContaining(['Your refund from Fern & Thread', 'Your refund is on its way']),
+  );
+});
+
+test('a payment from a bank frees the amount to spend once it has arrived', () => {
+  const { consumer, order } = buy();
+  const before = spendable(consumer);
+  const account = { id: 1, issuingBank: 'Bayside Bank', numberMask: '6789' } as const;
+  const paidWith = bankPayment({ ...account, status: 'LINKED', preferred: true });
+  settle([{ instalment: order.instalments[1], amount: 2000 }], paidWith);
+  expect(spendable(consumer)).toBe(before);
+  goToDay(3);
+  expect(spendable(consumer)).toBe(before + 2000);
+});
