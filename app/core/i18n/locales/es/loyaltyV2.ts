@@ -172,7 +172,7 @@ export const loyaltyV2: LocaleTable = {
       unableToActivateTitle: 'Aún no puedes activar esta oferta',
       activateButton: 'Activar oferta',
       continueToMerchantButton: 'Ir a {{merchantName}}',
-      toastMessage: 'Tu oferta se aplicará automáticamente cuando pagues con {{appName}}.',
+      toastMessage: 'Tu oferta se aplicará cuando pagues con {{appName}}.',
       successfullyActivated: 'Has activado la oferta',
       missingPointsToActivate: 'Gana <b>{{points}}</b>\u00a0puntos más para activarla.',
       insufficientErrorActivationTitle: 'Ya has activado todas las ofertas que habías desbloqueado',

@@ -133,8 +133,7 @@ export const loyaltyV2: LocaleTable = {
       unableToActivateTitle: 'Vous ne pouvez pas encore activer cette offre',
       activateButton: "Activer l'offre",
       continueToMerchantButton: 'Continuer vers {{merchantName}}',
-      toastMessage:
-        'Votre offre sera appliquée automatiquement quand vous paierez avec {{appName}}.',
+      toastMessage: "Votre offre s'appliquera quand vous paierez avec {{appName}}.",
       successfullyActivated: 'Votre offre est activée',
       missingPointsToActivate: "Gagnez encore <b>{{points}}</b>\u00a0points pour l'activer.",
       insufficientErrorActivationTitle:
@@ -470,8 +469,7 @@ export const loyaltyV2: LocaleTable = {
   },
   inAppBrowser: {
     snackBarSuccessHeadline: 'Votre offre est appliquée!',
-    snackBarSuccessMessage:
-      "La meilleure offre disponible s'ajoutera d'elle-même au moment du paiement.",
+    snackBarSuccessMessage: "La meilleure offre disponible s'ajoutera au moment du paiement.",
     bottomSheet: {
       offerActivatedTitle: '1\u00a0offre appliquée',
       offerAvailableTitle: 'Vous pouvez activer 1\u00a0offre',

@@ -131,7 +131,7 @@ export const loyaltyV2: LocaleTable = {
       unableToActivateTitle: 'Non puoi ancora attivare questa offerta',
       activateButton: 'Attiva l’offerta',
       continueToMerchantButton: 'Vai a {{merchantName}}',
-      toastMessage: 'La tua offerta sarà applicata automaticamente quando paghi con {{appName}}.',
+      toastMessage: 'La tua offerta sarà applicata quando paghi con {{appName}}.',
       successfullyActivated: 'La tua offerta è attiva',
       missingPointsToActivate: 'Guadagna altri <b>{{points}}</b>\u00a0punti per attivarla.',
       insufficientErrorActivationTitle: 'Hai attivato tutte le offerte che avevi sbloccato',
@@ -457,8 +457,7 @@ export const loyaltyV2: LocaleTable = {
   },
   inAppBrowser: {
     snackBarSuccessHeadline: 'La tua offerta è applicata!',
-    snackBarSuccessMessage:
-      'La migliore offerta disponibile si aggiunge da sola al momento del pagamento.',
+    snackBarSuccessMessage: 'La migliore offerta disponibile si aggiunge al pagamento.',
     bottomSheet: {
       offerActivatedTitle: '1 offerta applicata',
       offerAvailableTitle: 'Puoi attivare 1 offerta',
