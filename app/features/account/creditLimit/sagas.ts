@@ -9,9 +9,9 @@ import {
   getHasSuspendedAccount,
 } from '#/features/account/consumer/selectors';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '#/features/paying/orders/actions';
+import { reloadAmountsToSpend } from '#/features/paying/orders/loading/afterPurchase';
 import { getHasOverdueOrders } from '#/features/paying/orders/selectors';
 import {
-  getCreditLimit,
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
@@ -41,10 +41,10 @@ function* doRestrictCreditLimit(): Saga {
   if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
 }
 
-/** What was taken away for an overdue order comes back once that is paid or refunded. */
+/** What was taken away for an overdue order comes back once that is paid or refunded, in stores too. */
 function* doGiveBackCreditLimit(): Saga {
   const state = yield* selectState();
-  if (getMaySpend(state) && state.creditLimit.limit?.amount === 0) yield* put(getCreditLimit());
+  if (getMaySpend(state) && state.creditLimit.limit?.amount === 0) yield* reloadAmountsToSpend();
 }
 
 export function* creditLimitRoot(): Saga {
