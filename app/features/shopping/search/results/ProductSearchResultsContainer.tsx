@@ -84,6 +84,7 @@ const ProductSearchResults = ({ context }: { context?: SearchPlace }) => {
         isPaging={isPaging}
         hasFailed={hasFailed}
         onEndReached={fetchNextPage}
+        retryPage={() => dispatch(searchProductsPaginate())}
         whenEmpty={noMatches}
       />
     </>

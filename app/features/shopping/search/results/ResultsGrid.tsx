@@ -14,7 +14,7 @@ import {
 } from '#/features/shopping/products/catalog/ShopItemGrid';
 import type { ShopItem } from '#/features/shopping/stores/cards/ShopItemCard';
 import { searchContentOffset } from '../searchContentOffset';
-import { SearchErrorText } from '../SearchErrorText';
+import { SearchFailure } from '../SearchFailure';
 import { resultCountText } from './resultCountText';
 
 interface Props {
@@ -27,11 +27,21 @@ interface Props {
   isPaging: boolean;
   hasFailed: boolean;
   onEndReached: () => void;
+  /** Asks again for the further page that failed. */
+  retryPage: () => void;
   whenEmpty: ReactElement;
 }
 
 /** What the pages of found stores and of found products have in common. */
-export const ResultsGrid = ({ titleId, count, isPaging, hasFailed, whenEmpty, ...grid }: Props) => {
+export const ResultsGrid = ({
+  titleId,
+  count,
+  isPaging,
+  hasFailed,
+  retryPage,
+  whenEmpty,
+  ...grid
+}: Props) => {
   const { loading, categoryName } = grid;
   const handle = useRef<ShopItemGridHandle>(null);
   useEffect(() => {
@@ -45,7 +55,7 @@ export const ResultsGrid = ({ titleId, count, isPaging, hasFailed, whenEmpty, ..
 
   const renderSummary = () => {
     if (loading) return <LMHorizontalLoader width="20%" height={22} />;
-    if (hasFailed && lastLoad === 'first') return <SearchErrorText style={s.mh0} />;
+    if (hasFailed && lastLoad === 'first') return <SearchFailure style={s.mh0} />;
     return count > 0 ? <LMText style={[s.f5, s.gray40]}>{resultCountText(count)}</LMText> : null;
   };
   const header = (
@@ -56,7 +66,9 @@ export const ResultsGrid = ({ titleId, count, isPaging, hasFailed, whenEmpty, ..
   );
   const renderFooter = () => {
     if (isPaging) return <LMActivityIndicator style={[s.asc, s.mv3, { width: 24 }]} />;
-    return hasFailed && lastLoad === 'further' ? <SearchErrorText style={s.mb3} /> : null;
+    return hasFailed && lastLoad === 'further' ? (
+      <SearchFailure onRetry={retryPage} style={s.mb3} />
+    ) : null;
   };
 
   return (

@@ -1,7 +1,8 @@
 import { withProfiler } from '#/core/analytics/withProfiler';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { searchStoresPaginate } from '#/features/shopping/stores/actions';
 import {
   getIsFetchingPagination,
   getIsFetchingStoreSearch,
@@ -13,6 +14,7 @@ import { ResultsGrid } from './ResultsGrid';
 import { useNextStoresPage } from './useNextStoresPage';
 
 const StoreSearchResults = () => {
+  const dispatch = useAppDispatch();
   const stores = useAppSelector(getStoreSearchResults);
   const loading = useAppSelector(getIsFetchingStoreSearch);
   const isPaging = useAppSelector(getIsFetchingPagination);
@@ -28,6 +30,7 @@ const StoreSearchResults = () => {
       isPaging={isPaging}
       hasFailed={hasFailed}
       onEndReached={fetchNextPage}
+      retryPage={() => dispatch(searchStoresPaginate())}
       whenEmpty={<LMText I18nId="stores.grid.noResults" style={[s.f5, s.mh3]} />}
     />
   );

@@ -58,6 +58,9 @@ describe.each([
     expect(app.backEnd.callsOf(route)).toHaveLength(calls);
     expect(screen.queryAllByText(/^Sorry, we had trouble/)).toHaveLength(errors);
     expect(screen.queryByText(/^No (results|matches) found/)).toBeNull();
+    screen.queryAllByText('Try again').forEach(link => fireEvent.press(link));
+    await app.settle();
+    expect(app.backEnd.callsOf(route)).toHaveLength(calls + errors);
   });
 
   test('a failed search is told in place of the count before it, a failed page at the end', async () => {

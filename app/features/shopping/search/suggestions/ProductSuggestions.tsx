@@ -10,7 +10,7 @@ import { s } from '#/core/styles/tachyons';
 import { ShopItemGrid } from '#/features/shopping/products/catalog/ShopItemGrid';
 import { getProductSearchError } from '#/features/shopping/products/selectors';
 import { saveRecentSearch } from '../actions';
-import { SearchErrorText } from '../SearchErrorText';
+import { SearchFailure } from '../SearchFailure';
 import { getCurrentSearch } from '../selectors';
 import { getProductCount, getProductCountWithSponsored } from '../sponsored/productSelectors';
 import { ViewedEvent } from '../ViewedEvent';
@@ -63,7 +63,7 @@ export const ProductSuggestions = memo(function ProductSuggestions(props: Sectio
         onPress={openResults}
       />
       {hasFailed && areOutdated ? (
-        <SearchErrorText />
+        <SearchFailure />
       ) : (
         <ShopItemGrid
           shopItems={products}

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { setProductSearchPrecursor } from '#/features/shopping/products/actions';
 import { searchContentOffset } from '../searchContentOffset';
-import { SearchErrorText } from '../SearchErrorText';
+import { SearchFailure } from '../SearchFailure';
 import { getIsLoadingSuggestions } from '../selectors';
 import type { SearchPlace } from '../types';
 import { ViewedEvent } from '../ViewedEvent';
@@ -73,7 +73,7 @@ export const SearchSuggestionContainer = ({ context }: { context: SearchPlace })
     <>
       <ViewedEvent {...queriesViewed(context)} />
       {hasFailed ? (
-        <SearchErrorText style={{ paddingTop: searchContentOffset() }} />
+        <SearchFailure style={{ paddingTop: searchContentOffset() }} />
       ) : (
         <SuggestionList loading={loading} context={context} />
       )}

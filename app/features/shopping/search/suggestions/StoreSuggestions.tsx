@@ -10,7 +10,7 @@ import { s } from '#/core/styles/tachyons';
 import { getStoreSearchError } from '#/features/shopping/stores/selectors';
 import { saveRecentSearch } from '../actions';
 import { openInStoreResults } from '../inStore/openInStoreResults';
-import { SearchErrorText } from '../SearchErrorText';
+import { SearchFailure } from '../SearchFailure';
 import { getCurrentSearch } from '../selectors';
 import { ViewedEvent } from '../ViewedEvent';
 import { getSuggestedStores } from './selectors';
@@ -50,7 +50,7 @@ const StoreSection = memo(function StoreSection({
 
   const renderBody = () => {
     if (loading) return <StoreSuggestionLoading />;
-    if (hasFailed) return <SearchErrorText />;
+    if (hasFailed) return <SearchFailure />;
     if (stores.length === 0) return <LMText I18nId="stores.grid.noResults" style={[s.f5, s.mh3]} />;
     return (
       <FlatList
