@@ -1,11 +1,19 @@
+import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import type { Action } from '#/core/state/actions';
 import { ask, call, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import * as actions from '../actions';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
+
+/** The first time brings points and a promotion. */
+function* loadWelcome(): Saga {
+  yield* put(actions.getLoyaltyStatus());
+  if (yield* select(getPromoWalletEnabled)) yield* put(fetchConsumerPromoWallet());
+}
 
 /** Tells whether the consumer has joined or left as asked. */
 function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
@@ -17,7 +25,10 @@ function* changeEnrollment(isEnrolled: boolean): Saga<boolean> {
     failureType: actions.CHANGE_ENROLLMENT_FAILURE,
     changes: 'loyalty',
   });
-  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) return true;
+  if (outcome.type === actions.CHANGE_ENROLLMENT_SUCCESS) {
+    yield* call(loadWelcome);
+    return true;
+  }
 
   // The change may have been taken, and its answer lost.
   const status = yield* ask(actions.getLoyaltyStatus(), [

@@ -4,6 +4,7 @@ import { claimableCount, earnPoints, loyaltyOf } from '#/backend/state/rewards/l
 import { QUEUE_SNACK_BAR } from '#/core/sharedComponents/snackBar/actions';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
+import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
 import { getNotifications } from '#/features/account/notices/selectors';
 import { ORDER_CARD_PAYMENT_FLOW_REQUESTED } from '#/features/paying/orders/actions';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
@@ -159,12 +160,21 @@ test('a claim of an offer that has run out is told as failed once the offers are
   expect(app.find(QUEUE_SNACK_BAR)).toBeUndefined();
 });
 
-test('who joins with an offer in hand has it claimed', async () => {
+test.each([
+  ['who joins sees what that brings', actions.changeEnrollment(true), 'AVAILABLE'],
+  [
+    'who joins with an offer in hand has it claimed too',
+    actions.enrollAndActivateOffers([9001]),
+    'ACTIVATED',
+  ],
+])('%s', async (_who, join, claimed) => {
   const app = await startApp('rewards');
-  await app.send(actions.enrollAndActivateOffers([9001]));
-  const { status, offers } = app.getState().loyalty;
+  await app.send(join);
+  const { status, cycleProgress, offers } = app.getState().loyalty;
   expect(status.isEnrolled).toBe(true);
-  expect(offers.offers.find(({ offerId }) => offerId === 9001)?.status).toBe('ACTIVATED');
+  expect(cycleProgress.currentPoints).toBe(loyaltyOf(app.consumer).points);
+  expect(getPromoWalletCoupons(app.getState())).toHaveLength(1);
+  expect(offers.offers.find(({ offerId }) => offerId === 9001)?.status).toBe(claimed);
 });
 
 test.each([
