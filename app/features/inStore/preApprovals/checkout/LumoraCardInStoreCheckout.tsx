@@ -1,10 +1,8 @@
-import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
+import { StepPage } from '#/core/sharedComponents/containers/StepPage';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppSelector } from '#/core/state/hooks';
@@ -15,6 +13,7 @@ import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { FineDots } from '../FineDots';
 import { getContractOnShow } from './getContractOnShow';
 import { InStoreNoPayment } from './InStoreNoPayment';
+import { InStorePayArea } from './InStorePayArea';
 import { InStorePayment } from './InStorePayment';
 import { PaymentSchedule, RepaymentDetails } from './PaymentSchedule';
 import { useCheckout } from './useCheckout';
@@ -32,16 +31,15 @@ export const LumoraCardInStoreCheckout = () => {
     NavigationService.navigate('paymentCalculatorScreen', { repaymentContract });
   };
 
+  const canPay = hasPaymentMethod || loading;
   return (
-    <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
-      <ScrollView contentContainerStyle={[s.ph3, s.pb3, { flexGrow: 1 }]}>
-        <LMTitleText I18nId="POS.card.inStore.checkout.title" style={s.mt2} />
-        {isGB ? null : <LMText I18nId="POS.card.inStore.checkout.description" style={s.mt1} />}
-        <FineDots style={s.mv3} />
-        <PaymentSchedule loading={loading} onPress={openPaymentCalculator} />
-        <RepaymentDetails loading={loading} />
-        {hasPaymentMethod || loading ? <InStorePayment loading={loading} /> : <InStoreNoPayment />}
-      </ScrollView>
-    </SafeAreaView>
+    <StepPage button={canPay ? <InStorePayArea loading={loading} /> : null}>
+      <LMTitleText I18nId="POS.card.inStore.checkout.title" style={s.mt2} />
+      {isGB ? null : <LMText I18nId="POS.card.inStore.checkout.description" style={s.mt1} />}
+      <FineDots style={s.mv3} />
+      <PaymentSchedule loading={loading} onPress={openPaymentCalculator} />
+      <RepaymentDetails loading={loading} />
+      {canPay ? <InStorePayment loading={loading} /> : <InStoreNoPayment />}
+    </StepPage>
   );
 };
