@@ -37,7 +37,7 @@ export const sendCardApproval = (reply: FastifyReply, checkout: Checkout, host: 
   return sendPortalPage(
     reply,
     purchase,
-    `<p role="alert"></p>${drawSchedule(consumer, purchase)}<p><small>${words.onlyWhatIsSpent}<br>${termsLink(purchase.audience)}</small></p>` +
+    `${drawSchedule(consumer, purchase)}<p><small>${words.onlyWhatIsSpent}<br>${termsLink(purchase.audience)}</small></p><p role="alert"></p>` +
       `<a id="confirm" class="button" href="${confirmUrl}">${words.confirm}</a>${cancel}<script>{${SCRIPT}}</script>`,
   );
 };

@@ -25,7 +25,7 @@ const STYLE = `:root{--ink:#15181f}${FORM_STYLE}
 header{padding:14px 16px;background:#a8c8ff;color:#15181f;font-size:20px;font-weight:800;letter-spacing:-.02em;text-align:center}
 .purchase{display:flex;align-items:center;gap:12px;margin-top:16px;padding:12px;border-radius:14px;background:#f3f5f9}
 .purchase img{width:44px;height:44px;border-radius:50%}.purchase small{display:block}.purchase>b{margin-left:auto;font-size:18px;white-space:nowrap}
-h2{margin-top:0;font-size:15px;color:#626773}ol{margin:0;padding:0;list-style:none}
+h2{margin-top:0;font-size:15px;color:#626773}form h2{margin-top:16px}ol{margin:0;padding:0;list-style:none}
 li,.method{display:flex;align-items:center;gap:12px;padding:8px 0}li b,.method b{margin-left:auto}
 .method{margin:6px 0 0;padding-top:14px;border-top:1px solid #eceef2}
 i{width:24px;height:24px;border:2px solid #2b62c9;border-radius:50%;background:conic-gradient(#2b62c9 var(--paid),#fff 0)}

@@ -84,14 +84,14 @@ export const sendShopApproval = (
   return sendPortalPage(
     reply,
     purchase,
-    `<p role="alert" data-failed="${words.failed}" data-shop="${escapeHtml(purchase.audience.host)}"></p>` +
-      `<div data-step="waiting" class="waiting"${hasCookie ? ' data-has-cookie' : ''}></div>` +
+    `<div data-step="waiting" class="waiting"${hasCookie ? ' data-has-cookie' : ''}></div>` +
       `<form data-step="login" hidden><h1>${words.logIn}</h1>` +
       `<label class="field">${words.email}<input name="email" type="email" required></label>` +
       `<label class="field">${words.password}<input name="password" type="password" required></label>` +
       `<button class="button">${words.logIn}</button></form>` +
       `<div data-step="schedule" hidden><div id="schedule"></div><p><small>${termsLink(purchase.audience)}</small></p>` +
       `<button id="confirm" class="button">${words.confirm}</button></div>` +
+      `<p role="alert" data-failed="${words.failed}" data-shop="${escapeHtml(purchase.audience.host)}"></p>` +
       `<button id="cancel" class="button quiet">${words.cancel}</button><script>{${SCRIPT}}</script>`,
   );
 };

@@ -1,5 +1,6 @@
 import { inboxOf } from '../../families/account/inbox';
 import { findStore } from '../../shop/stores';
+import { mayBuy, SCAN_TIME, submitScan } from '../account/identities';
 import { findByEmail, resetConsumers } from '../consumers';
 import { cardPayment, bankPayment } from '../paying/payWith';
 import { newCard, preferCard, walletOf } from '../paying/wallet';
@@ -88,4 +89,14 @@ test('a payment from a bank frees the amount to spend once it has arrived', () =
   expect(spendable(consumer)).toBe(before);
   goToDay(3);
   expect(spendable(consumer)).toBe(before + 2000);
+});
+
+test('the inbox tells once a scan has shown who somebody is, who may buy from then on', () => {
+  const consumer = findByEmail('retry-gb@mail.test')!;
+  const standing = () => [mayBuy(consumer), inboxOf(consumer)[0].title];
+  expect(() => submitScan(consumer)).toThrow('internal_error');
+  submitScan(consumer);
+  expect(standing()).toEqual([false, 'Offers for you']);
+  jest.advanceTimersByTime(SCAN_TIME);
+  expect(standing()).toEqual([true, 'Your ID has been verified']);
 });
