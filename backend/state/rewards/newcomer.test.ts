@@ -1,11 +1,12 @@
 import { countPayments, takePayment } from '../../carbonOffset/contributions';
 import { findStore, stores } from '../../shop/stores';
 import { findByEmail, resetConsumers } from '../consumers';
+import { refundAll } from '../orders/orders';
 import { payDayOf } from '../orders/payDay';
 import { placeOrder } from '../orders/placeOrder';
 import { walletPayment } from '../paying/payWith';
 import { cashbackOf, findCashbackOffer, joinCashback } from './cashback';
-import { claim, joinLoyalty, loyaltyOf } from './loyalty';
+import { claim, joinLoyalty, loyaltyOf, pointsOfOrder } from './loyalty';
 import { confirm, membershipOf, openBilling, takeFirstFee } from './membership';
 import { couponsOf } from './promoWallet';
 
@@ -41,6 +42,13 @@ test('what a newcomer does brings its points, each once', () => {
   takePayment(newcomer, 'a', 200);
   countPayments(newcomer);
   expect([points(), points()]).toEqual([105, 105]);
+});
+
+test('an order promises points until all of it is refunded', () => {
+  const order = placeOrder(person('first'), GROCER, 6000, ONLINE);
+  expect(pointsOfOrder(order)).toBe(40);
+  refundAll(order);
+  expect(pointsOfOrder(order)).toBe(0);
 });
 
 test('a first purchase brings the pay day and the membership, which is paid each month until it ends', () => {
