@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getEnableChangePin, getIsPreferredPaymentDayEnabled } from '#/core/featureFlags/selectors';
@@ -21,6 +21,9 @@ interface Props {
   /** Where it was opened from. */
   context?: string;
 }
+
+const growing: ViewStyle = { flexGrow: 1 };
+const atBottom: TextStyle = { marginTop: 'auto' };
 
 export const SettingsContainer = (_props: Props) => {
   const dispatch = useAppDispatch();
@@ -46,13 +49,13 @@ export const SettingsContainer = (_props: Props) => {
   return (
     <SafeAreaView edges={['bottom']} style={[s.flx_i, s.bg_white]}>
       <LMTitleText I18nId="consumer.profileTab.settings" style={[s.mh3, s.mb3]} />
-      <ScrollView showsVerticalScrollIndicator={false} style={s.flx_i}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={growing}>
         {rows.map(row => (
           <ProfileRow key={row.label} item={row} />
         ))}
         <ProfileTabTerms />
+        <LMText style={[s.f7, s.gray60, s.tc, s.pv2, atBottom]}>{version}</LMText>
       </ScrollView>
-      <LMText style={[s.f7, s.gray60, s.tc, s.pv2]}>{version}</LMText>
     </SafeAreaView>
   );
 };
