@@ -151,22 +151,21 @@ const newsOf = (order: Order): News[] => {
   return [{ topic: 'bought', time, cents }, ...booked.values(), ...remindersOf(order)];
 };
 
+const isKept = (time: string) => time > timeFromNow(-DAYS_KEPT) && time <= timeFromNow(0);
+
 type Message = Omit<InboxMessage, 'status'>;
 
 const orderMessages = (consumer: Consumer, order: Order): Message[] => {
   const locale = `${consumer.preferredLocale.slice(0, 2)}-${consumer.countryCode}`;
   const words = wordsIn(locale);
-  const day = new Intl.DateTimeFormat(locale, {
-    day: 'numeric',
-    month: 'long',
-    timeZone: 'UTC',
-  });
-  return newsOf(order).map(({ topic, time, cents, dueDate }) => {
+  const news = newsOf(order).filter(({ time }) => isKept(time));
+  return news.map(({ topic, time, cents, dueDate = '' }) => {
+    const day = { day: 'numeric', month: 'long', timeZone: 'UTC' } as const;
     const fill = (text: string) =>
       text
         .replace('{store}', order.store.name)
         .replace('{amount}', formatPrice(cents, { host: '', locale }))
-        .replace('{date}', dueDate ? day.format(new Date(dueDate)) : '');
+        .replace('{date}', () => new Date(dueDate).toLocaleDateString(locale, day));
     return {
       id: `${order.id}-${topic}-${time}`,
       type: 'SERVICING',
@@ -207,8 +206,7 @@ export const inboxMessagesOf = (consumer: Consumer, offeredAt: string): Message[
       content: verifiedText,
       createTime: passedAt,
     });
-  const [oldest, newest] = [timeFromNow(-DAYS_KEPT), timeFromNow(0)];
   return messages
-    .filter(({ createTime }) => createTime > oldest && createTime <= newest)
+    .filter(({ createTime }) => isKept(createTime))
     .toSorted((one, other) => other.createTime.localeCompare(one.createTime));
 };

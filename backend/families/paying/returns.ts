@@ -7,7 +7,9 @@ import { disputeTextsOf } from '../../state/orders/disputeTexts';
 import { findOrder, isDueBy, isOverdue, owedOf } from '../../state/orders/orders';
 import { consumerOf } from '../../state/sessions';
 
+/** So much later the next payment falls due. */
 const DAYS_FOR_A_RETURN = 14;
+const DAYS_UNTIL_THE_REFUND = 10;
 /** A payment due within so many days is being prepared already. */
 const DAYS_OF_NOTICE = 3;
 
@@ -29,7 +31,7 @@ export const returns = async (server: FastifyInstance) => {
       if (order.hasGiftCard) return notPushed('GIFT_OR_TRAVEL_CARD');
       if (order.isReturning) throw refusal(disputeTextsOf(consumer).alreadyReturning);
       if (next && !next.dueDate) throw refusal(disputeTextsOf(consumer).notSentYet);
-      order.returnedOn ??= dateFromNow(0);
+      order.refundedFrom ??= dateFromNow(DAYS_UNTIL_THE_REFUND);
       if (!next) return notPushed('ORDER_PAID_OFF');
       if (isOverdue(next)) return notPushed('OVERDUE_PAYMENT');
       if (isDueBy(next, dateFromNow(DAYS_OF_NOTICE)))

@@ -5,7 +5,6 @@ import { moneyOf } from '../money';
 import { keptOf, ordersOf, refundAll } from '../orders/orders';
 import { placeOrder } from '../orders/placeOrder';
 import { sendPush } from '../push';
-import { takeBackCashback } from '../rewards/cashback';
 import {
   activatedOf,
   hasExpired,
@@ -75,7 +74,6 @@ export const refundLastPurchase = (consumer: Consumer) => {
   const order = lastPurchaseOf(consumer);
   if (!order) return undefined;
   refundAll(order);
-  takeBackCashback(consumer, order.id);
   sendPush(consumer, 'ORDER_UPDATED', { orderId: String(order.id) });
   return order;
 };

@@ -52,8 +52,8 @@ export interface Order {
   instalments: Instalment[];
   isAutopayOff: boolean;
   isReturning: boolean;
-  /** When the consumer told of sending it back. */
-  returnedOn?: string;
+  /** From that day on, whatever has been paid goes back. */
+  refundedFrom?: string;
   isPreorder?: boolean;
   hasGiftCard?: boolean;
   promo?: number;
@@ -113,8 +113,8 @@ const PAYMENT_EVENTS = {
   ACH_BANK_ACCOUNT: 'ACH_BANK_PAYMENT',
 };
 
-const isPayment = ({ type }: ScheduleEvent) =>
-  type === 'CARD_LATE_FEE_PAYMENT' || Object.values(PAYMENT_EVENTS).includes(type);
+/** A late fee is the service's, and no shop gives it back. */
+const isPaidToShop = ({ type }: ScheduleEvent) => Object.values(PAYMENT_EVENTS).includes(type);
 
 /** Money has arrived. It goes to the instalment first, then to its late fee. */
 export const book = ({ instalment, amount }: Payment, paidWith: OrderPayment, created: string) => {
@@ -146,15 +146,18 @@ export const settle = (payments: Payment[], paidWith: OrderPayment, created = ti
 
 const DAYS_OF_A_BANK = 3;
 
-const bookArrivals = (instalment: Instalment) => {
-  const sentBy = dateFromNow(-DAYS_OF_A_BANK);
-  const arrived = instalment.events.filter(
-    ({ type, created }) => type === PENDING && created.slice(0, 10) <= sentBy,
-  );
-  instalment.events = instalment.events.filter(event => !arrived.includes(event));
-  for (const { amount, paidWith, created } of arrived) {
-    instalment.pending -= amount;
-    book({ instalment, amount }, paidWith!, on(addDays(created.slice(0, 10), DAYS_OF_A_BANK)));
+/** What a bank has sent reaches us some days later. */
+export const bookArrivals = ({ instalments }: Order, today = dateFromNow(0)) => {
+  const sentBy = addDays(today, -DAYS_OF_A_BANK);
+  for (const instalment of instalments) {
+    const arrived = instalment.events.filter(
+      ({ type, created }) => type === PENDING && created.slice(0, 10) <= sentBy,
+    );
+    instalment.events = instalment.events.filter(event => !arrived.includes(event));
+    for (const { amount, paidWith, created } of arrived) {
+      instalment.pending -= amount;
+      book({ instalment, amount }, paidWith!, on(addDays(created.slice(0, 10), DAYS_OF_A_BANK)));
+    }
   }
 };
 
@@ -162,14 +165,15 @@ const bookArrivals = (instalment: Instalment) => {
  * Takes what has fallen due from the order's payment method, and from a bank early enough to arrive in time. What has
  * failed before is left. Gives what was taken.
  */
-export const collectDue = (order: Order): Payment[] => {
+export const collectDue = (order: Order, today = dateFromNow(0)): Payment[] => {
   const daysAhead = order.payment.method === 'ACH_BANK_ACCOUNT' ? DAYS_OF_A_BANK : 0;
   const payments = order.instalments
-    .filter(held => isDueBy(held, dateFromNow(daysAhead)) && held.lateFee === 0 && owedOf(held) > 0)
+    .filter(
+      held => isDueBy(held, addDays(today, daysAhead)) && held.lateFee === 0 && owedOf(held) > 0,
+    )
     .map(instalment => ({ instalment, amount: owedOf(instalment) }));
   for (const payment of payments)
     settle([payment], order.payment, on(addDays(payment.instalment.dueDate!, -daysAhead)));
-  order.instalments.forEach(bookArrivals);
   return payments;
 };
 
@@ -196,7 +200,7 @@ export const refund = (order: Order, cents: number, created = timeFromNow(0)) =>
   for (const held of lastFirst) takeOff(held, 'waived', owedOf(held), 'MERCHANT_REFUND');
   for (const held of lastFirst) {
     let before = held.refunded;
-    for (const { amount, paidWith } of held.events.filter(isPayment).toReversed()) {
+    for (const { amount, paidWith } of held.events.filter(isPaidToShop).toReversed()) {
       const givenBack = Math.min(before, amount);
       before -= givenBack;
       takeOff(held, 'refunded', amount - givenBack, 'INSTALMENT_REFUND', paidWith);
@@ -208,4 +212,9 @@ export const refund = (order: Order, cents: number, created = timeFromNow(0)) =>
 export const keptOf = (order: Order) =>
   sumOver(order, ({ amount, waived, refunded }) => amount - waived - refunded);
 
-export const refundAll = (order: Order) => refund(order, keptOf(order));
+/** A payment that is on its way from a bank goes back once it has arrived. */
+export const refundAll = (order: Order, created?: string) => {
+  refund(order, keptOf(order), created);
+  order.refundedFrom ??= dateFromNow(0);
+  order.isReturning = false;
+};

@@ -4,12 +4,20 @@ import { mayBuy, SCAN_TIME, submitScan } from '../account/identities';
 import { findByEmail, resetConsumers } from '../consumers';
 import { cardPayment, bankPayment } from '../paying/payWith';
 import { newCard, preferCard, walletOf } from '../paying/wallet';
-import { isActive, isOverdue, ordersOf, settle } from './orders';
+import { cashbackOf, joinCashback } from '../rewards/cashback';
+import { isActive, isOverdue, ordersOf, refundAll, settle } from './orders';
 import { placeOrder } from './placeOrder';
 import { shipmentsOf } from './shipments';
 import { spendable } from './standing';
 
 const START = Date.parse('2026-03-02T15:00:00Z');
+const BANK = bankPayment({
+  id: 1,
+  issuingBank: 'Bayside Bank',
+  numberMask: '6789',
+  status: 'LINKED',
+  preferred: true,
+});
 const goToDay = (day: number) => jest.setSystemTime(START + day * 86_400_000);
 
 beforeEach(() => {
@@ -64,8 +72,9 @@ test('what was sent back is refunded to the cards that paid, the last payment fi
   order.payment = addCard('4242');
   goToDay(15);
   ordersOf(consumer);
-  order.returnedOn = '2026-03-17';
-  goToDay(26);
+  order.refundedFrom = '2026-03-27';
+  // The payments after the refund are never taken, though nobody looks until they are due.
+  goToDay(45);
   ordersOf(consumer);
   const refunds = order.instalments
     .flatMap(({ events }) => events)
@@ -74,18 +83,38 @@ test('what was sent back is refunded to the cards that paid, the last payment fi
     [2000, '1111'],
     [2000, '4242'],
   ]);
-  expect(isActive(order)).toBe(false);
+  expect(order.instalments.map(({ paid }) => paid)).toEqual([2000, 2000, 0, 0]);
   expect(titles()).toEqual(
     expect.arrayContaining(['Your refund from Fern & Thread', 'Your refund is on its way']),
   );
 });
 
+test('a refund gives back what was still on its way from a bank, and takes the cashback', () => {
+  const { consumer } = buy();
+  joinCashback(consumer);
+  const order = placeOrder(consumer, findStore(20_001)!, 8000, { source: 'POS_CARD' });
+  expect(cashbackOf(consumer).balance).toBe(1500);
+  settle([{ instalment: order.instalments[1], amount: 2000 }], BANK);
+  order.refundedFrom = '2026-03-03';
+  goToDay(5);
+  expect(cashbackOf(consumer).balance).toBe(0);
+  expect(order.instalments.map(({ paid, refunded }) => paid - refunded)).toEqual([0, 0, 0, 0]);
+  expect(isActive(order)).toBe(false);
+});
+
+test('a late fee stays paid when all else goes back', () => {
+  const late = ordersOf(findByEmail('emma@mail.test')!).find(({ instalments }) =>
+    instalments.some(({ lateFee, paid }) => lateFee > 0 && paid > 0),
+  )!;
+  refundAll(late);
+  expect(late.instalments.map(({ amount, refunded }) => amount - refunded)).toEqual([0, 0, 0, 0]);
+});
+
 test('a payment from a bank frees the amount to spend once it has arrived', () => {
   const { consumer, order } = buy();
   const before = spendable(consumer);
-  const account = { id: 1, issuingBank: 'Bayside Bank', numberMask: '6789' } as const;
-  const paidWith = bankPayment({ ...account, status: 'LINKED', preferred: true });
-  settle([{ instalment: order.instalments[1], amount: 2000 }], paidWith);
+  order.isAutopayOff = true;
+  settle([{ instalment: order.instalments[1], amount: 2000 }], BANK);
   expect(spendable(consumer)).toBe(before);
   goToDay(3);
   expect(spendable(consumer)).toBe(before + 2000);

@@ -2,12 +2,19 @@ import { ApiError, notFound } from '../../errors';
 import type { Consumer } from '../consumers';
 import { addDays, dateFromNow } from '../dates';
 import { perConsumer } from '../perConsumer';
-import { collectDue, orderOwed, owedOf, refundAll, type Order, type Payment } from './ledger';
+import {
+  bookArrivals,
+  collectDue,
+  on,
+  orderOwed,
+  owedOf,
+  refundAll,
+  type Order,
+  type Payment,
+} from './ledger';
 import { seedOrders } from './seeds/seedOrders';
 
 export * from './ledger';
-
-const DAYS_FOR_A_RETURN = 10;
 
 const heldBy = perConsumer(consumer => ({
   orders: seedOrders(consumer),
@@ -17,22 +24,20 @@ const heldBy = perConsumer(consumer => ({
 }));
 
 /** A day brings the payments that fall due, and refunds for what was sent back. */
-const bringUpToDate = (order: Order) => {
-  const payments = order.isAutopayOff ? [] : collectDue(order);
-  if (order.returnedOn && addDays(order.returnedOn, DAYS_FOR_A_RETURN) <= dateFromNow(0)) {
-    refundAll(order);
-    order.isReturning = false;
-    order.returnedOn = undefined;
-  }
+const liveThrough = (today: string, order: Order) => {
+  const payments = order.isAutopayOff ? [] : collectDue(order, today);
+  bookArrivals(order, today);
+  if (order.refundedFrom && order.refundedFrom <= today) refundAll(order, on(today));
   return { order, payments };
 };
 
 /** As they stand today. */
 export const ordersOf = (consumer: Consumer) => {
   const held = heldBy(consumer);
-  if (held.asOf !== dateFromNow(0)) {
-    held.asOf = dateFromNow(0);
-    held.collected.push(...held.orders.map(bringUpToDate));
+  while (held.asOf < dateFromNow(0)) {
+    held.asOf = addDays(held.asOf, 1);
+    const lived = held.orders.map(order => liveThrough(held.asOf, order));
+    held.collected.push(...lived.filter(({ payments }) => payments.length > 0));
   }
   return held.orders;
 };

@@ -2,7 +2,7 @@ import { ApiError } from '../../errors';
 import { cashbackOfferOf } from '../../records/cashbackOffers';
 import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
-import { type Order, priceOf } from '../orders/ledger';
+import { keptOf, type Order, ordersOf, priceOf } from '../orders/orders';
 import { perConsumer } from '../perConsumer';
 import { isMember } from './membership';
 import { addCashbackCoupon } from './promoWallet';
@@ -13,14 +13,14 @@ interface Account {
   lifetime: number;
   /** Ids of stores whose offer the consumer has activated. */
   activated: Set<number>;
-  /** By order. */
-  earned: Map<number, { storeId: number; cents: number }>;
+  /** Cents. */
+  earned: Map<Order, number>;
 }
 
 /** What earnings buy, in cents. */
 export const CAMPAIGNS = [1000, 2000, 5000];
 
-export const cashbackOf = perConsumer(({ hasHistory, cashback }): Account => {
+const heldBy = perConsumer(({ hasHistory, cashback }): Account => {
   const hasJoined = hasHistory && (!cashback || cashback === 'refused');
   return {
     status: hasJoined ? 'ENROLLED' : 'NOT_ENROLLED',
@@ -30,6 +30,19 @@ export const cashbackOf = perConsumer(({ hasHistory, cashback }): Account => {
     earned: new Map(),
   };
 });
+
+/** What a purchase has earned goes back with it, as far as it is still there. */
+export const cashbackOf = (consumer: Consumer) => {
+  const held = heldBy(consumer);
+  for (const order of ordersOf(consumer)) {
+    const cents = keptOf(order) > 0 ? undefined : held.earned.get(order);
+    if (cents === undefined) continue;
+    held.earned.delete(order);
+    held.balance = Math.max(held.balance - cents, 0);
+    held.lifetime -= cents;
+  }
+  return held;
+};
 
 /** In Australia the offers are ready at once. */
 export const joinCashback = (consumer: Consumer) => {
@@ -50,9 +63,7 @@ export const leaveCashback = (consumer: Consumer) => {
 /** Absent where the consumer can't earn: it is for members alone, or used up. */
 export const findCashbackOffer = (consumer: Consumer, store: Store) => {
   const offer = cashbackOfferOf(store);
-  const uses = [...cashbackOf(consumer).earned.values()].filter(
-    ({ storeId }) => storeId === store.id,
-  );
+  const uses = [...cashbackOf(consumer).earned.keys()].filter(order => order.store === store);
   const isOpen = !offer.isMembershipExclusive || isMember(consumer);
   const isLeft = !offer.visits || uses.length < offer.visits;
   return store.hasLocations && isOpen && isLeft ? offer : undefined;
@@ -61,7 +72,7 @@ export const findCashbackOffer = (consumer: Consumer, store: Store) => {
 /** A purchase with the card in a shop does. The offer counts whether or not it was activated before. */
 export const earnCashback = (consumer: Consumer, order: Order) => {
   const held = cashbackOf(consumer);
-  const { id, store, source } = order;
+  const { store, source } = order;
   const offer = findCashbackOffer(consumer, store);
   const paid = priceOf(order);
   const counts =
@@ -72,18 +83,9 @@ export const earnCashback = (consumer: Consumer, order: Order) => {
     (!offer.maximumSpend || paid <= offer.maximumSpend);
   if (!counts) return;
   const cents = Math.min(Math.round((paid * offer.percent) / 100), offer.maximumReward);
-  held.earned.set(id, { storeId: store.id, cents });
+  held.earned.set(order, cents);
   held.balance += cents;
   held.lifetime += cents;
-};
-
-/** What a purchase had earned goes with it, as far as it is still there. */
-export const takeBackCashback = (consumer: Consumer, orderId: number) => {
-  const held = cashbackOf(consumer);
-  const cents = held.earned.get(orderId)?.cents ?? 0;
-  held.earned.delete(orderId);
-  held.balance = Math.max(held.balance - cents, 0);
-  held.lifetime -= cents;
 };
 
 export const redeemCashback = (consumer: Consumer, price: number) => {

@@ -18,9 +18,8 @@ const NEW_SHOPS_A_MONTH = 2;
 
 /** How many had never been bought from before that month. */
 const countNewShops = (orders: Order[], month: string) => {
-  const shopsOf = (some: Order[]) => some.map(({ store }) => store);
-  const known = shopsOf(orders.filter(({ orderDate }) => orderDate < month));
-  return new Set(shopsOf(orders).filter(store => !known.includes(store))).size;
+  const countShops = (some: Order[]) => new Set(some.map(({ store }) => store)).size;
+  return countShops(orders) - countShops(orders.filter(({ orderDate }) => orderDate < month));
 };
 
 /** What a consumer has done that brings points, beside the payments. */

@@ -1,10 +1,10 @@
 import { stores } from '../../../shop/stores';
 import type { Consumer } from '../../consumers';
-import { addDays, dateFromNow } from '../../dates';
+import { addDays, addMonths, dateFromNow } from '../../dates';
 import { currencyOfCountry, splitEvenly } from '../../money';
 import { bankPayment, cardPayment, tindlePayment, walletPayment } from '../../paying/payWith';
 import { preferredCardOf, walletOf } from '../../paying/wallet';
-import { book, collectDue, on, type Order, outstandingOf, refund } from '../ledger';
+import { book, bookArrivals, collectDue, on, type Order, outstandingOf, refund } from '../ledger';
 import type { Seed } from './kinds';
 import { newInstalment, newInstalments, newOrder } from './newOrder';
 
@@ -25,13 +25,6 @@ const FOREIGN: Record<string, Order['foreign']> = {
   CAD: { currency: 'USD', rate: 1.35 },
   GBP: { currency: 'USD', rate: 0.75 },
   EUR: { currency: 'GBP', rate: 1.125 },
-};
-
-/** A day that the month lacks becomes its last. */
-const addMonths = (date: string, months: number) => {
-  const [year, month, day] = date.split('-').map(Number);
-  const sameDay = Date.UTC(year, month - 1 + months, day);
-  return new Date(Math.min(sameDay, Date.UTC(year, month + months, 0))).toISOString().slice(0, 10);
 };
 
 const monthlyPlan = (
@@ -119,6 +112,7 @@ export const orderFromSeed = (consumer: Consumer, id: number, seed: Seed): Order
   });
   if (seed.late) failToPay(consumer, order, seed.late);
   collectDue(order);
+  bookArrivals(order);
   if (seed.refund) refund(order, seed.refund.cents, on(dateFromNow(-seed.refund.daysAgo)));
   return order;
 };
