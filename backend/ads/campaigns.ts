@@ -72,7 +72,7 @@ const SEEDS: Omit<Campaign, 'id'>[] = [
     store: storeNamed('Stride Yard'),
     headline: ['Find your pace', 'À votre rythme', 'Trova il tuo passo', 'Marca tu ritmo'],
     caption: [
-      'New trainers for road, track and town',
+      'New shoes for road, track and town',
       'Pour la route, la piste et la ville',
       'Nuove sneaker per strada, pista e città',
       'Zapatillas para asfalto, pista y ciudad',

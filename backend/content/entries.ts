@@ -2,7 +2,7 @@ import { block, type Editor, type Entry, inset } from './blocks';
 import { summerWeek } from './summerWeek';
 
 const homeTitle = ({ say }: Editor) =>
-  say('A cosy home', 'Un intérieur douillet', 'Una casa accogliente', 'Un hogar acogedor');
+  say('A warm home', 'Un intérieur douillet', 'Una casa accogliente', 'Un hogar acogedor');
 
 const giftsTitle = ({ say }: Editor) =>
   say('The gift guide', 'Le guide des cadeaux', 'La guida ai regali', 'La guía de regalos');
@@ -38,7 +38,7 @@ const cosyHome = (editor: Editor): Entry => {
       inset(8),
     ),
   ];
-  return { title: homeTitle(editor), name: 'Cosy home', blocks };
+  return { title: homeTitle(editor), name: 'Warm home', blocks };
 };
 
 /** The service has no entry for it: only the web site has this page. */

@@ -36,7 +36,7 @@ const SEEDS: Seed[] = [
     'cosy-home',
     'clay',
     ['armchair', 'tableLamp', 'candle', 'cushion', 'vase', 'bedding'],
-    'A cosy home',
+    'A warm home',
     'Un intérieur douillet',
     'Una casa accogliente',
     'Un hogar acogedor',

@@ -47,7 +47,7 @@ export const screens: Screen[] = [
     ...jordan,
     route: 'tabRoot/stores/productCollectionModal',
     params: { slug: 'cosy-home' },
-    see: ['A cosy home', /^\d+ Products$/],
+    see: ['A warm home', /^\d+ Products$/],
   },
   {
     ...jordan,

@@ -163,7 +163,7 @@ journey(
     await waitForRoute(phone, 'productCollectionModal');
 
     await link(phone, 'collections/cosy-home');
-    await page.getByTestId('collectionProducts').getByText('A cosy home').waitFor();
+    await page.getByTestId('collectionProducts').getByText('A warm home').waitFor();
     await link(phone, 'collections-list/more-to-love');
     await page.getByTestId('collectionList').getByText('More to love').waitFor();
   },

@@ -97,7 +97,7 @@ test('a group of one shows its child, and only "See All" hands the origin on', a
 });
 
 test.each([
-  [{ slug: 'cosy-home', products: 'from a link' as never }, 'A cosy home'],
+  [{ slug: 'cosy-home', products: 'from a link' as never }, 'A warm home'],
   [{ slug: '', products: [getProductShape(aProduct(1))] }, 'Lamp 1'],
   [{ slug: 'unknown' }, 'No products available'],
   [{ slug: '..' }, 'No products available'],
