@@ -13,7 +13,7 @@ interface Account {
   lifetime: number;
   /** Ids of stores whose offer the consumer has activated. */
   activated: Set<number>;
-  /** Cents. */
+  /** In cents, by order. */
   earned: Map<Order, number>;
 }
 
@@ -34,9 +34,9 @@ const heldBy = perConsumer(({ hasHistory, cashback }): Account => {
 /** What a purchase has earned goes back with it, as far as it is still there. */
 export const cashbackOf = (consumer: Consumer) => {
   const held = heldBy(consumer);
-  for (const order of ordersOf(consumer)) {
-    const cents = keptOf(order) > 0 ? undefined : held.earned.get(order);
-    if (cents === undefined) continue;
+  ordersOf(consumer);
+  for (const [order, cents] of held.earned) {
+    if (keptOf(order) > 0) continue;
     held.earned.delete(order);
     held.balance = Math.max(held.balance - cents, 0);
     held.lifetime -= cents;
