@@ -50,7 +50,7 @@ export const screens: Screen[] = [
     route: 'loyaltyActiveOffers',
     consumer: 'emma',
     phone: british,
-    see: [/£45/, /^Used /, 'T&Cs'],
+    see: [/£10/, /^Used /, 'T&Cs'],
   },
   {
     route: 'loyaltyActiveOffers',

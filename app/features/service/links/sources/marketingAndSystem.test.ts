@@ -34,7 +34,7 @@ it('opens a message for the app in a sheet, with its picture', async () => {
   expect(app.navigator.current()).toBe(SHEET);
   expect(app.navigator.params()).toEqual({
     message: expect.objectContaining({
-      headline: 'Spring is here',
+      headline: 'Offers for you',
       ctaTitle: 'Have a look',
       heroImage: 'https://pictures.example/pictures/wide/home.svg',
     }),
