@@ -7,6 +7,7 @@ import {
   findInstalment,
   type Instalment,
   isDueBy,
+  isKnown,
   isOverdue,
   type Order,
   owedOf,
@@ -29,7 +30,7 @@ const findReasonToRefuse = (consumer: Consumer, order: Order, instalment: Instal
     account_hardship: ['HARDSHIP', 'PAYMENT_ARRANGEMENT'].includes(
       standingOf(consumer).accountStatus,
     ),
-    account_too_new: !consumer.hasHistory,
+    account_too_new: !isKnown(consumer),
     payment_overdue: isOverdue(instalment),
     merchant_blacklisted: paymentType === 'PCL' || channel === 'MONEY',
     restricted_payments: instalment === instalments[0] || instalment === instalments.at(-1),

@@ -53,8 +53,11 @@ test('a purchase is paid part by part, and the inbox tells of each step', () => 
     'We’ve received your payment',
     'Your next payment is due soon',
   ]);
+  expect(spendable(consumer)).toBe(60_000 - 2000);
   goToDay(45);
   expect(ordersOf(consumer).some(isActive)).toBe(false);
+  // No newcomer any more.
+  expect(spendable(consumer)).toBe(400_000);
 });
 
 test('its parcel is on the road, and arrives', () => {

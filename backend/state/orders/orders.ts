@@ -5,6 +5,8 @@ import { perConsumer } from '../perConsumer';
 import {
   bookArrivals,
   collectDue,
+  isActive,
+  keptOf,
   on,
   orderOwed,
   owedOf,
@@ -49,6 +51,10 @@ export const takeCollected = (consumer: Consumer) => {
 };
 
 export const hasBought = (consumer: Consumer) => ordersOf(consumer).length > 0;
+
+/** An order that was paid off makes a newcomer known. One that went back doesn't. */
+export const isKnown = (consumer: Consumer) =>
+  ordersOf(consumer).some(order => !isActive(order) && keptOf(order) > 0);
 
 export const findOrder = (consumer: Consumer, id: string | number) => {
   const order = ordersOf(consumer).find(held => String(held.id) === String(id));

@@ -3,7 +3,7 @@ import type { Consumer } from '../consumers';
 import { moneyOf, splitEvenly } from '../money';
 import { perConsumer } from '../perConsumer';
 import { instalmentCountOf } from './instalmentCount';
-import { isOverdue, ordersOf, outstandingOf, sumOver } from './orders';
+import { isKnown, isOverdue, ordersOf, outstandingOf, sumOver } from './orders';
 import { paymentDatesOf } from './payDay';
 
 const LIMIT = 400_000;
@@ -29,7 +29,7 @@ export const totalOwed = (consumer: Consumer) =>
 export const spendable = (consumer: Consumer) => {
   const isLate = ordersOf(consumer).some(({ instalments }) => instalments.some(isOverdue));
   if (isLate || standingOf(consumer).isSelfExcluded) return 0;
-  return Math.max((consumer.hasHistory ? LIMIT : FIRST_LIMIT) - totalOwed(consumer), 0);
+  return Math.max((isKnown(consumer) ? LIMIT : FIRST_LIMIT) - totalOwed(consumer), 0);
 };
 
 /** How an amount would be paid back. */
