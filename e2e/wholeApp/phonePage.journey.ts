@@ -37,7 +37,7 @@ journey('one choice of country gives a log-in, a link and a message that work', 
   }
   await app.getByRole('tab', { name: /Varnel/ }).waitFor();
 
-  const message = app.getByText('Le printemps est là').first();
+  const message = app.getByText('Des offres pour vous').first();
   await page.locator('#links').selectOption('Inbox');
   await page.locator('#messages').selectOption('News in the inbox');
   for (const button of ['Open the link', 'Tap its notice']) {
@@ -105,8 +105,8 @@ journey('every link on offer opens a screen, and so do the buttons in the inbox'
   const [consumer] = seededIn('US');
   const phone = await world.openPhone({}, { signedInAs: consumer.email });
   await openRoute(phone, 'inboxNotifications');
-  await phone.page.getByText('See your orders').first().click();
-  await waitForRoute(phone, 'ordersManagement');
+  await phone.page.getByText('See your order').first().click();
+  await waitForRoute(phone, 'orderMain');
   await openRoute(phone, 'inboxNotifications');
   await phone.page.getByText('Have a look').first().click();
   await phone.page.getByRole('tab', { name: 'Shop', selected: true }).waitFor();
