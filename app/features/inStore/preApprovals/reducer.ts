@@ -93,8 +93,10 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       const { error: status, json } = asApiError(action.payload);
       if (status === 404) return undefined;
       const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
-      return { error: { key: json?.errorCode, message } };
+      return { error: { key: json?.errorCode, message, isOfCard: true } };
     }
+    case getLumoraCardRoutine.SUCCESS:
+      return state.error?.isOfCard ? { error: null } : undefined;
     // Where the vault didn't answer, the method isn't to blame.
     case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
       const cardType = getCardType(action.error);

@@ -43,6 +43,8 @@ export interface PreApprovalError {
   message: string;
   /** Of the call to action. */
   label?: string;
+  /** The service card couldn't be fetched: over once it has come. */
+  isOfCard?: boolean;
 }
 
 export interface PreApprovalState {

@@ -20,10 +20,11 @@ import {
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { SUMMARY } from '#/test/inStore';
-import { countOf, membershipIs } from '#/test/serviceCard';
+import { countOf, GET_CARD, membershipIs } from '#/test/serviceCard';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import {
+  getLumoraCardRoutine,
   LOAD_LUMORA_CARD_TAB,
   loadLumoraCardTab,
   loadLumoraCardTabDone,
@@ -102,6 +103,21 @@ test.each([
   await app.pass(20_000);
   expect(app.backEnd.calls.slice(asked)).toEqual([]);
   expect(countOf(app, INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toBe(1);
+});
+
+test.each([
+  ['nobody was signed in', true],
+  ['the back-end had a moment’s trouble', false],
+])('the amount shows though the card failed to load before, as %s', async (_why, signedOut) => {
+  const app = await startApp('till', { signedOut, ...NO_SERVICES });
+  if (!signedOut) app.backEnd.fail(GET_CARD, '500');
+  await app.send(getLumoraCardRoutine.trigger({ showErrorOnFailure: false }));
+  expect(countOf(app, getLumoraCardRoutine.FAILURE)).toBe(1);
+  app.backEnd.mend();
+  if (signedOut) await app.logIn();
+  await app.show(<LumoraCardInStore />);
+  await app.pass(2000);
+  expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);
 });
 
 test.each([

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { Dimensions, ScrollView } from 'react-native';
 
 import { inStoreOf } from '#/backend/state/inStore/preApprovals';
 import { walletOf } from '#/backend/state/paying/wallet';
@@ -40,6 +41,18 @@ test('a double tap creates one pre-approval, and a later press only opens the wa
   await app.settle();
   expect(app.backEnd.callsOf(CREATE)).toHaveLength(1);
   expect(app.showWallet).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [1.35, 'stays on show', false],
+  [2, 'is reached by scrolling', true],
+])('with words %d times as large the pay button %s', async (fontScale, _how, scrolls) => {
+  const window = Dimensions.get('window');
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ ...window, fontScale });
+  await open(await startWithCard());
+  const page = within(screen.UNSAFE_getByType(ScrollView));
+  expect(payButton()).toBeEnabled();
+  expect(Boolean(page.queryByTestId('inStorePayButton'))).toBe(scrolls);
 });
 
 test('a pre-approval that is created after the screen was left still stands', async () => {

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -6,6 +8,7 @@ import { StepPage } from '#/core/sharedComponents/containers/StepPage';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppSelector } from '#/core/state/hooks';
+import { useFontScale } from '#/core/styles/fontScale';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { hasCards } from '#/features/paying/cards/selectors';
@@ -19,6 +22,8 @@ import { PaymentSchedule, RepaymentDetails } from './PaymentSchedule';
 import { useCheckout } from './useCheckout';
 
 export const LumoraCardInStoreCheckout = () => {
+  // Large words would leave no room above it.
+  const isPinned = useFontScale() < 1.4;
   const { isCardAdded, loading } = useCheckout();
   const isGB = useAppSelector(getCountryCode) === 'GB';
   const hasPaymentMethod = useAppSelector(state => isTindlePayAvailable(state) || hasCards(state));
@@ -32,14 +37,16 @@ export const LumoraCardInStoreCheckout = () => {
   };
 
   const canPay = hasPaymentMethod || loading;
+  const payArea = canPay ? <InStorePayArea loading={loading} /> : null;
   return (
-    <StepPage button={canPay ? <InStorePayArea loading={loading} /> : null}>
+    <StepPage button={isPinned ? payArea : null}>
       <LMTitleText I18nId="POS.card.inStore.checkout.title" style={s.mt2} />
       {isGB ? null : <LMText I18nId="POS.card.inStore.checkout.description" style={s.mt1} />}
       <FineDots style={s.mv3} />
       <PaymentSchedule loading={loading} onPress={openPaymentCalculator} />
       <RepaymentDetails loading={loading} />
       {canPay ? <InStorePayment loading={loading} /> : <InStoreNoPayment />}
+      {isPinned ? null : <View style={s.mt3}>{payArea}</View>}
     </StepPage>
   );
 };

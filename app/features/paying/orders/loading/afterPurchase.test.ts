@@ -154,11 +154,18 @@ test('a shop that is left while the last one still loads hides no purchase', asy
   expect(readTabs(app).offers).not.toEqual(offers);
 });
 
-test('who leaves a shop without a purchase asks for what is owed and left to spend alone', async () => {
-  const app = await start();
-  app.backEnd.calls.length = 0;
-  await app.send(reloadAfterShopping());
-  expect(new Set(app.backEnd.calls.map(({ path }) => path.split('/').at(-1)))).toEqual(
-    new Set(['orders', 'owing', 'amount-due-summary', 'limit']),
-  );
-});
+test.each([
+  ['without a purchase', false],
+  ['while the back-end is in trouble', true],
+])(
+  'who leaves a shop %s asks for what is owed and left to spend alone',
+  async (_when, isInTrouble) => {
+    const app = await start();
+    app.backEnd.calls.length = 0;
+    if (isInTrouble) app.backEnd.fail('*', '500');
+    await app.send(reloadAfterShopping());
+    expect(new Set(app.backEnd.calls.map(({ path }) => path.split('/').at(-1)))).toEqual(
+      new Set(['orders', 'owing', 'amount-due-summary', 'limit']),
+    );
+  },
+);

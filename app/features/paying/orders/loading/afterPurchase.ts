@@ -62,8 +62,8 @@ export function* doReloadAfterShopping(): Saga {
   noteChange('orders');
   const before = yield* select(getTotalOwed);
   const [, , summary] = yield* loadWhatIsOwed();
-  const isSame =
+  const hasBought =
     summary.type === actions.AMOUNT_DUE_SUMMARY_SUCCESS &&
-    summary.data.total?.amount === before?.amount;
-  yield* isSame ? put(getCreditLimit()) : reloadTabs();
+    summary.data.total?.amount !== before?.amount;
+  yield* hasBought ? reloadTabs() : put(getCreditLimit());
 }

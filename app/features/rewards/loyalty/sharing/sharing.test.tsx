@@ -1,5 +1,6 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { getToasts } from '#/core/sharedComponents/toast/selectors';
 import { openDeepLink } from '#/features/service/links/openDeepLink';
 import { emitWorldEvent } from '#/platform/device/world.web';
@@ -9,6 +10,7 @@ import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { getOffers } from '../actions';
 import { getOfferById } from '../offers/selectors';
+import { OffersBottomSheetTooltip } from '../offerSheets/OffersBottomSheetTooltip';
 import { getAffiliateOfferShareLink, getShareLink } from './offerLinks';
 import { useDealSharingScreenshotListener } from './useDealSharingScreenshotListener';
 
@@ -66,4 +68,16 @@ test.each([
 test("the loyalty offers are shared under the country's brand, and not in Canada", () => {
   expect(getAffiliateOfferShareLink('FR')).toMatch(/^https:\/\/varnel\..*\/nuvraAvailableOffers$/);
   expect(getAffiliateOfferShareLink('CA')).toBeUndefined();
+});
+
+test.each([
+  ['an offer’s own sheet', false],
+  ['a shop that lies under another screen', true],
+])('the tip at the share button, in %s', async (_place, isInShop) => {
+  const app = await startApp('jordan');
+  if (isInShop) NavigationService.navigate('inAppBrowser', { url: 'https://www.shop.example/' });
+  NavigationService.navigate('inboxNotifications');
+  await app.show(<OffersBottomSheetTooltip />);
+  await app.send(getOffers(true));
+  expect(Boolean(screen.queryByText(/share this deal/))).toBe(!isInShop);
 });

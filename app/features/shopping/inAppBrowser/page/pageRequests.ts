@@ -24,7 +24,7 @@ const RULES = {
   scrollHeight: (height: unknown): height is number | string => Number(height) > 0,
   /** Partner offers over the page. */
   checkoutCompleted: isAnything,
-  /** A new look at what may be spent. */
+  /** A new look at what a purchase changes, at most every five seconds. */
   onOrderComplete: isAnything,
   /** Nothing: they are counted. */
   onCheckoutLoaded: isAnything,

@@ -183,7 +183,15 @@ test("Android's back button walks the history first, and the browser closes once
   expect(cookies).toHaveLength(6);
 });
 
-test('what was bought shows in the bar at once, and on the tabs when the browser is closed', async () => {
+const AMOUNT_DUE = 'GET amount-due-summary';
+
+test.each<[string, () => void]>([
+  [
+    'a page tells of it again and again',
+    () => [1, 2, 3].forEach(() => webView.post('onOrderComplete')),
+  ],
+  ['the browser is closed', () => screen.unmount()],
+])('what was bought shows in the bar and on the tabs once %s', async (_when, tell) => {
   const app = await open();
   const spendable = () => getCreditLimit(app.getState()).amount;
   const limit = spendable();
@@ -192,13 +200,13 @@ test('what was bought shows in the bar at once, and on the tabs when the browser
   await app.send(getAmountDueSummary(), fetchConsumerPromoWallet());
   const before = owed();
   placeOrder(app.consumer, findStore(20_024)!, 9000, {});
-  webView.post('onOrderComplete');
+  app.backEnd.calls.length = 0;
+  tell();
   await app.settle();
   expect(spendable()).toBeCloseTo(limit - 60);
-  screen.unmount();
-  await app.settle();
   expect(owed()).toBeCloseTo(before + 60);
   expect(getPromoWalletCoupons(app.getState())).toEqual([]);
+  expect(app.backEnd.callsOf(AMOUNT_DUE)).toHaveLength(1);
 });
 
 test('the menu opens outside the address that the visit began with', async () => {

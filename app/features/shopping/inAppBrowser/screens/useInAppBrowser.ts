@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useThrottledCallback } from 'use-debounce';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { getInAppBrowserOriginWhitelist } from '#/core/featureFlags/fieldSelectors';
@@ -35,6 +36,8 @@ import { useWebViewAffiliateCookie } from '../useWebViewAffiliateCookie';
 import { menuActions } from './menuActions';
 
 const inAppBrowserType = InAppBrowserType.InAppBrowser;
+/** Between two loads that a page brings about. */
+const PURCHASE_PAUSE = 5000;
 
 const getInjectedScript = (state: RootState, merchantId: string | number = 0) =>
   (isAndroid && getIsAMerchantSPA(merchantId)(state) ? LOCATION_CHANGE_SCRIPT : '') +
@@ -44,10 +47,6 @@ const logVisit = (step: 'Viewed' | 'Dismissed', params: InAppBrowserParams) => {
   if (!params.logAmplitudeEvents) return;
   const name = [step, '-', params.amplitudeEventTag, 'Web view'].filter(Boolean).join(' ');
   amplitudeClient.logEventWithProps(name, params.amplitudeProperties);
-};
-
-const loadAmountToSpend = (store: ReturnType<typeof useAppStore>) => {
-  if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
 };
 
 /** Runs once: a second press would close the screen underneath too. */
@@ -79,6 +78,8 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
   const login = useWebViewCheckoutLogin(view);
   const favorite = useBrowserFavorite(params, address.url, view);
   const injectedJavaScript = useAppSelector(state => getInjectedScript(state, merchantId));
+  const reload = () => void store.dispatch(reloadAfterShopping());
+  const onPurchase = useThrottledCallback(reload, PURCHASE_PAUSE);
   const onMessage = usePageMessages({
     params,
     showsFavorites: favorite.isShown,
@@ -87,10 +88,12 @@ export const useInAppBrowser = (params: InAppBrowserParams) => {
     onTokenRequest: login.handleCheckoutLoginToken,
     onLocationChange: address.update,
     onPageHtml: favorite.onPageHtml,
-    onPurchase: () => loadAmountToSpend(store),
+    onPurchase,
   });
 
-  useEffect(() => loadAmountToSpend(store), [store]);
+  useEffect(() => {
+    if (getOtbInApBrowserEnabled(store.getState())) store.dispatch(getCreditLimit());
+  }, [store]);
   // As the browser closes.
   useEffect(() => () => void store.dispatch(reloadAfterShopping()), [store]);
 
