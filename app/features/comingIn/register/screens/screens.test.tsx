@@ -42,6 +42,13 @@ test('the account is sent once, when its e-mail was left and its mobile has been
   expect(screen.getByText('Confirm your mobile')).toBeOnTheScreen();
 });
 
+test('the code step names the mobile, also where the dialling code replaces its zero', async () => {
+  const app = await startApp('camille', { signedOut: true });
+  await app.send(register('stranger@mail.test', SEED_PASSWORD, '0698765432', 'FR'));
+  await app.show(<RegistrationContainer />);
+  expect(screen.getByText(/\+33\s6\s98\s76\s54\s32$/)).toBeOnTheScreen();
+});
+
 test("a code with a letter isn't sent", async () => {
   const app = await startApp('jordan', { signedOut: true });
   await app.send(register('stranger@mail.test', SEED_PASSWORD, '655500001', 'US'));

@@ -51,14 +51,14 @@ export const SMSVerificationContainer = () => {
     );
   }
   const error = isAllDigits ? errorMessage : t('register.verifyContainer.invalidNumber');
+  // Some countries write no zero behind the dialling code, but at home everybody types it.
+  const mobileNumber =
+    formatMobileNumber(mobile, country) || formatMobileNumber(mobile?.replace(/^0+/, ''), country);
   return (
     <View>
       <LMText
         I18nId="register.verifyContainer.enterCode"
-        interpolationValues={{
-          countryCode: DIALLING_CODES[country],
-          mobileNumber: formatMobileNumber(mobile, country),
-        }}
+        interpolationValues={{ countryCode: DIALLING_CODES[country], mobileNumber }}
         style={[s.f5, s.mb4]}
       />
       <LMPinCodeEntries

@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { HAS_SHOWN_CARD_CTA_PROMPT } from '#/core/constants/storageKeys';
+import { LumoraCardInStore } from '#/features/inStore/lumoraCard/home/LumoraCardInStore';
 import { hidePromoTooltip } from '#/features/rewards/promoEvents/actions';
 import { updateShowFavoritesIntroTooltip } from '#/features/shopping/favorites/actions';
 import { startApp } from '#/test/startApp';
@@ -29,6 +32,24 @@ test("the card's tip waits for the one at the heart, leads to the card, and neve
   expect(await AsyncStorage.getItem(HAS_SHOWN_CARD_CTA_PROMPT)).toBe('true');
 
   await app.show(<FeedOverlay />);
+  expect(screen.queryByText(CARD_TIP)).toBeNull();
+});
+
+test("who has opened the card's tab needs no tip that points to it", async () => {
+  const app = await startApp('jordan', { flags });
+  await app.send(updateShowFavoritesIntroTooltip(false));
+  const Tab = createBottomTabNavigator();
+  await app.show(
+    <NavigationContainer>
+      <Tab.Navigator>
+        <Tab.Screen name="stores" component={FeedOverlay} />
+        <Tab.Screen name="walletTab" component={LumoraCardInStore} />
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText(CARD_TIP)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: /walletTab/ }));
+  await userEvent.press(screen.getByRole('button', { name: /^stores/ }));
   expect(screen.queryByText(CARD_TIP)).toBeNull();
 });
 
