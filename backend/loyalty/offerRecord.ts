@@ -1,4 +1,5 @@
-import { giftLogoOf, logoOf, pictureOf, shopSiteOf, storePageOf } from '../links';
+import { giftLogoOf, logoOf, pictureOf, storePageOf } from '../links';
+import { linkTo } from '../phonePage/links';
 import { inLanguage, type Wording } from '../shop/wording';
 import type { Consumer } from '../state/consumers';
 import { DAYS_TO_REDEEM, type LoyaltyOffer } from '../state/rewards/loyalty';
@@ -31,7 +32,7 @@ const oneShop = (name: string): Wording => [
   `en tu próximo pedido en ${name}`,
 ];
 
-const shopFields = ({ store }: LoyaltyOffer, { region, preferredLocale }: Consumer, host: string) =>
+const shopFields = ({ store }: LoyaltyOffer, consumer: Consumer, host: string) =>
   store
     ? {
         channels: [
@@ -43,16 +44,16 @@ const shopFields = ({ store }: LoyaltyOffer, { region, preferredLocale }: Consum
         merchantShopId: store.id,
         merchantShopLogoUrl: logoOf(store, host),
         merchantShopMainImageUrl: pictureOf(store.id, 'wide', host),
-        merchantShopUrl: storePageOf(store, host, preferredLocale),
+        merchantShopUrl: storePageOf(store, host, consumer.preferredLocale),
       }
     : {
         channels: ['ONLINE', 'IN_STORE'],
         merchantIds: [],
-        merchantName: region === 'EUROPE' ? 'Varnel' : 'Lumora',
+        merchantName: consumer.region === 'EUROPE' ? 'Varnel' : 'Lumora',
         merchantShopId: 0,
         merchantShopLogoUrl: giftLogoOf(host),
         merchantShopMainImageUrl: pictureOf('gifts', 'wide', host),
-        merchantShopUrl: shopSiteOf(undefined, host),
+        merchantShopUrl: linkTo(consumer, ''),
       };
 
 export const offerRecord = (offer: LoyaltyOffer, consumer: Consumer, host: string) => {

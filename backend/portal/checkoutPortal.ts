@@ -13,7 +13,6 @@ import { placeOrder } from '../state/orders/placeOrder';
 import { spendable } from '../state/orders/standing';
 import { cardForPurchase } from '../state/paying/addCard';
 import { cardPayment } from '../state/paying/payWith';
-import { findBestDiscount } from '../state/rewards/discounts';
 import { consumerAtCheckout, openCheckoutLogin } from '../state/shopping/checkoutLogins';
 import { findCheckout } from '../state/shopping/checkouts';
 import { findShopCheckout, type ShopCheckout } from '../state/shopping/shopCheckouts';
@@ -81,11 +80,9 @@ export const checkoutPortal = async (server: FastifyInstance) => {
   server.post(`${url}/session`, async (request: Call) => {
     const { checkout, consumer } = readCall(request);
     checkMaySpend(consumer, checkout);
-    const { store, total } = checkout.bag;
-    const discount = findBestDiscount(consumer, { store, cents: total, isInStore: false });
     return {
       loginToken: openCheckoutLogin(consumer).checkoutLoginToken,
-      html: drawSchedule(consumer, purchaseOf(checkout), discount?.cents),
+      html: drawSchedule(consumer, purchaseOf(checkout)),
     };
   });
 

@@ -12,6 +12,7 @@ import { splitEvenly } from '../state/money';
 import { paymentDatesOf } from '../state/orders/payDay';
 import { askForCard } from '../state/paying/addCard';
 import { preferredCardOf } from '../state/paying/wallet';
+import { findBestDiscount } from '../state/rewards/discounts';
 import { portalWords } from './texts';
 
 export interface Purchase {
@@ -59,8 +60,10 @@ const vaultCard = async () => {
   return (await answer.json()).resultCode === 0 ? '' : refused;
 };`;
 
-export const drawSchedule = (consumer: Consumer, { amount, audience }: Purchase, discount = 0) => {
+export const drawSchedule = (consumer: Consumer, { store, amount, audience }: Purchase) => {
   const words = portalWords(audience.locale);
+  const discount =
+    findBestDiscount(consumer, { store, cents: amount, isInStore: false })?.cents ?? 0;
   const dates = paymentDatesOf(consumer);
   const day = new Intl.DateTimeFormat(audience.locale, {
     day: 'numeric',

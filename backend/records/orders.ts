@@ -9,6 +9,7 @@ import type { Consumer } from '../state/consumers';
 import { moneyOf, splitEvenly, toMoney } from '../state/money';
 import {
   type Instalment,
+  isActive,
   isOverdue,
   type Order,
   type OrderPayment,
@@ -109,16 +110,17 @@ export const orderRecord = (
       ...((isInStore || channel === 'MONEY') && { suburb, state }),
     },
     orderPayment: order.payment,
-    orderItems: order.items,
+    // What came off the price is told below the goods.
+    orderItems: order.items.length > 0 || order.promo ? order.items : undefined,
     shippingAddress: isShipped ? { line1, suburb, state, postcode } : null,
     supportedCardTypes: acceptedBrandsOf(order),
     loan: loanOf(consumer, order, withPayout),
     paymentUpFront: order.loan?.hasDownPayment ?? true,
     paymentInterval: order.loan ? 'MONTHLY' : 'FORTNIGHTLY',
-    canBeDisputed: channel !== 'MONEY',
+    canBeDisputed: channel === 'ONLINE',
     disputeFlowType:
       order.source === 'SINGLE_USE_CARD' ? 'SUP' : (OWN_DISPUTES[store.name] ?? 'STANDARD'),
-    autopayDisabled: order.isAutopayOff,
+    autopayDisabled: order.isAutopayOff && isActive(order),
     returningOrderInProgress: order.isReturning,
     preorder: !!order.isPreorder,
     ...(foreign && {

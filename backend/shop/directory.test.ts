@@ -1,9 +1,11 @@
 import { buildServer } from '../server';
+import { DAY } from '../state/dates';
 import { categories } from './categories';
 import { collections } from './collections';
 import { GOODS } from './goods';
+import { offerOf } from './offers';
 import { products } from './products';
-import { stores } from './stores';
+import { findStore, stores } from './stores';
 
 interface Resource {
   id: string;
@@ -110,6 +112,16 @@ test('every filter on offer narrows a search, and leaves something', async () =>
     const { total } = (await search('femme', { locale: 'fr-FR', filters })).meta;
     expect([facet, total > 0 && total < meta.total]).toEqual([facet, true]);
   }
+});
+
+test('a discount runs out, and begins again', () => {
+  const start = Date.now();
+  const daysLeft = [0, 20, 21, 51].map(day => {
+    jest.useFakeTimers({ now: start + day * DAY });
+    return Math.floor((Date.parse(offerOf(findStore(20_001)!, 'en')!.endsAt) - Date.now()) / DAY);
+  });
+  jest.useRealTimers();
+  expect(daysLeft).toEqual([20, 0, 29, 29]);
 });
 
 test('price and sale narrow a search together', async () => {

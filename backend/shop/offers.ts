@@ -2,7 +2,9 @@ import type { Store } from './stores';
 import { inLanguage, type Wording } from './wording';
 
 const DAY = 86_400_000;
+/** On the day when the back-end starts. */
 const DAYS_LEFT = [1, 3, 6, 13, 20];
+const DAYS_OF_AN_OFFER = 30;
 const MINIMUM_PURCHASES = [null, 50, null, 100];
 
 const HEADLINES: ((percent: number) => Wording)[] = [
@@ -35,9 +37,19 @@ const TERMS: Wording = [
 
 const SHOP_NOW: Wording = ['Shop now', 'J’en profite', 'Acquista ora', 'Comprar ahora'];
 
+const today = () => Math.floor(Date.now() / DAY);
+const STARTED_ON = today();
+
 /** The last second of a day, so that an offer's end doesn't move between two calls. */
 const endOfDay = (daysAhead: number) =>
-  new Date((Math.floor(Date.now() / DAY) + daysAhead + 1) * DAY - 1000).toISOString();
+  new Date((today() + daysAhead + 1) * DAY - 1000).toISOString();
+
+/** An offer that has run out begins again. */
+const daysLeftOf = ({ id }: Store) => {
+  const atStart = DAYS_LEFT[(id + 3) % DAYS_LEFT.length];
+  const daysPassed = (today() - STARTED_ON) % DAYS_OF_AN_OFFER;
+  return (atStart - daysPassed + DAYS_OF_AN_OFFER) % DAYS_OF_AN_OFFER;
+};
 
 export const offerOf = (store: Store, locale: string) => {
   const { id, offer: percent, slug } = store;
@@ -55,8 +67,8 @@ export const offerOf = (store: Store, locale: string) => {
     callToAction: inLanguage(SHOP_NOW, locale),
     code: isOnline && id % 4 !== 3 ? `${slug.split('-')[0].toUpperCase()}${percent}` : null,
     minimumPurchase: MINIMUM_PURCHASES[id % MINIMUM_PURCHASES.length],
-    startsAt: endOfDay(-10),
-    endsAt: endOfDay(DAYS_LEFT[(id + 3) % DAYS_LEFT.length]),
+    startsAt: endOfDay(daysLeftOf(store) - DAYS_OF_AN_OFFER),
+    endsAt: endOfDay(daysLeftOf(store)),
     isInStore,
     isOnline,
   };

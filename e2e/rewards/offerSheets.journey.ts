@@ -94,6 +94,13 @@ journey(
     await button(phone, 'Claim offer').click();
     await button(phone, 'Claimed').waitFor();
     await phone.picture('offer-welcome');
+    await phone.escape();
+
+    // It holds in any shop, so it leads to all of them.
+    const welcome = { offerId: 9001, screenContext: 'hub', isAlreadyActive: true };
+    await openRoute(phone, 'loyaltyOfferBottomSheet', welcome);
+    await button(phone, 'Use Offer').click();
+    await waitForRoute(phone, 'shopDirectory');
   },
 );
 

@@ -3,6 +3,7 @@ import { findByEmail, resetConsumers, SEED_PASSWORD } from '../../state/consumer
 import { ordersOf, totalOf } from '../../state/orders/orders';
 import { spendable } from '../../state/orders/standing';
 import { assignPhone, connectPhone, type PushData } from '../../state/push';
+import { claim, loyaltyOf } from '../../state/rewards/loyalty';
 import { openCheckoutLogin } from '../../state/shopping/checkoutLogins';
 import { issueCard, openCheckout } from '../../state/shopping/checkouts';
 import { productsOfStore } from '../products';
@@ -41,6 +42,16 @@ describe('a shop that is paid by single-use card', () => {
     const [order] = ordersOf(consumer());
     expect([order.source, totalOf(order)]).toEqual(['SINGLE_USE_CARD', TOTAL]);
     expect(spendable(consumer())).toBe(before - TOTAL * 0.75);
+  });
+
+  test('is approved with the offer that the order then uses', async () => {
+    claim(consumer(), [loyaltyOf(consumer()).offers[0]]);
+    const store = findStore(20_012)!;
+    const order = { amount: TOTAL, store, confirmUrl: 'http://shop', cancelUrl: 'http://shop' };
+    const { token } = openCheckout(consumer(), order);
+    expect((await server.inject(`/checkout-portal?token=${token}`)).body).toContain('−$10.80');
+    await withCard(TOTAL).charge();
+    expect(ordersOf(consumer())[0].promo).toBe(1080);
   });
 
   test("declines a charge above the card's amount, and tells the phone", async () => {

@@ -29,11 +29,11 @@ const drawLine = (line: Line, bag: Bag, isEditable: boolean) => {
 
 const drawCode = ({ audience, code }: Bag) => {
   if (!code.typed) return '';
-  const { discountCode, codeRefused, codeFrom } = shopWords(audience.locale);
+  const { discountCode, colon, codeRefused, codeFrom } = shopWords(audience.locale);
   const asked =
     code.minimum < Infinity ? `${codeFrom} ${formatPrice(code.minimum, audience)}` : codeRefused;
   const outcome = code.discount > 0 ? `−${formatPrice(code.discount, audience)}` : asked;
-  return `<dt>${discountCode}: ${escapeHtml(code.typed)}</dt><dd>${outcome}</dd>`;
+  return `<dt>${discountCode}${colon} ${escapeHtml(code.typed)}</dt><dd>${outcome}</dd>`;
 };
 
 const sums = (bag: Bag, isEditable: boolean) => {

@@ -43,7 +43,7 @@ export const serviceLine = ({ store, audience }: Visit, cents: number) => {
   const parts = splitEvenly(cents, instalmentCountOf({ countryCode }));
   return (
     `<p><small><b class="service">${brandOf(countryCode)}</b> ${parts.length} ` +
-    `${shopWords(audience.locale).inParts} ${formatPrice(parts[0], audience)}</small></p>`
+    `${shopWords(audience.locale).inParts.replace('{amount}', formatPrice(parts[0], audience))}</small></p>`
   );
 };
 

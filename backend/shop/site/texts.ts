@@ -22,6 +22,7 @@ export const shopWords = wordsOf({
   checkout: ['Checkout', 'Commander', 'Vai alla cassa', 'Tramitar pedido'],
   subtotal: ['Subtotal', 'Sous-total', 'Subtotale', 'Subtotal'],
   discountCode: ['Discount code', 'Code promo', 'Codice sconto', 'Código de descuento'],
+  colon: [':', '\u00a0:', ':', ':'],
   codeRefused: ['Not valid', 'Non valable', 'Non valido', 'No válido'],
   codeFrom: ['Holds from', 'Valable dès', 'Vale da', 'Válido desde'],
   delivery: ['Delivery', 'Livraison', 'Consegna', 'Envío'],
@@ -52,10 +53,10 @@ export const shopWords = wordsOf({
   placeOrder: ['Place order', 'Payer la commande', 'Invia l’ordine', 'Realizar pedido'],
   payWith: ['Pay with', 'Payer avec', 'Paga con', 'Pagar con'],
   inParts: [
-    'interest-free payments of',
-    'paiements sans frais de',
-    'rate senza interessi da',
-    'plazos sin intereses de',
+    'interest-free payments of {amount}',
+    'paiements de {amount} sans frais',
+    'rate da {amount} senza interessi',
+    'plazos de {amount} sin intereses',
   ],
   declined: [
     'Your card was declined. Nothing has been charged.',

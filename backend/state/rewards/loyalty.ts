@@ -1,7 +1,7 @@
 import { type Store, stores } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow, timeFromNow } from '../dates';
-import { isOverdue, keptOf, type Order, owedOf, type Payment } from '../orders/ledger';
+import { isActive, isOverdue, type Order, owedOf, type Payment } from '../orders/ledger';
 import { takeCollected } from '../orders/orders';
 import { perConsumer } from '../perConsumer';
 import type { Discount, Purchase } from './discounts';
@@ -39,9 +39,9 @@ export const MOST_LATE_PAYMENTS = 3;
 /** Of an order, only so many payments earn points. */
 const EARNING_PAYMENTS = 4;
 
-/** None once all of it has been refunded. */
+/** None once it is paid off or refunded. */
 export const pointsOfOrder = (order: Order) =>
-  keptOf(order) > 0 ? POINTS_PER_PAYMENT * Math.min(order.instalments.length, EARNING_PAYMENTS) : 0;
+  isActive(order) ? POINTS_PER_PAYMENT * Math.min(order.instalments.length, EARNING_PAYMENTS) : 0;
 
 export const tierOf = (points: number) =>
   TIERS.findLast(({ eligiblePoints }) => points >= eligiblePoints) ?? TIERS[0];

@@ -1,7 +1,7 @@
 import { countPayments, takePayment } from '../../carbonOffset/contributions';
 import { findStore, stores } from '../../shop/stores';
 import { findByEmail, resetConsumers } from '../consumers';
-import { refundAll } from '../orders/orders';
+import { type Order, orderOwed, refundAll, settle, spread } from '../orders/orders';
 import { payDayOf } from '../orders/payDay';
 import { placeOrder } from '../orders/placeOrder';
 import { walletPayment } from '../paying/payWith';
@@ -44,10 +44,13 @@ test('what a newcomer does brings its points, each once', () => {
   expect([points(), points()]).toEqual([105, 105]);
 });
 
-test('an order promises points until all of it is refunded', () => {
+test.each<[string, (order: Order) => void]>([
+  ['refunded', order => refundAll(order)],
+  ['paid off', order => settle(spread(order, orderOwed(order)), order.payment)],
+])('an order promises points until it is %s', (_how, end) => {
   const order = placeOrder(person('first'), GROCER, 6000, ONLINE);
   expect(pointsOfOrder(order)).toBe(40);
-  refundAll(order);
+  end(order);
   expect(pointsOfOrder(order)).toBe(0);
 });
 

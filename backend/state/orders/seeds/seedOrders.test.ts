@@ -1,8 +1,9 @@
 import { toCents } from '#/core/i18n/cents';
 import type { MoneyText } from '#/core/i18n/money';
+import type { OrderAnswer } from '#/features/paying/orders/answers';
 import { orderRecord, scheduleRecord } from '../../../records/orders';
 import { findByEmail } from '../../consumers';
-import { findOrder, isOverdue, ordersOf } from '../orders';
+import { findOrder, isOverdue, orderOwed, ordersOf, settle, spread } from '../orders';
 import { type OrderKind, seededOrderId } from './kinds';
 
 const consumerNamed = (name: string) => findByEmail(`${name}@mail.test`)!;
@@ -70,6 +71,18 @@ test.each([
   const { instalments } = findOrder(consumer, seededOrderId(consumer, 'lastPayment'));
   expect(instalments).toHaveLength(count);
   expect(instalments.findIndex(({ paid }) => paid === 0)).toBe(count - 1);
+});
+
+test.each<[OrderKind, Partial<OrderAnswer>]>([
+  ['plain', { canBeDisputed: true, orderItems: [expect.anything(), expect.anything()] }],
+  ['inStore', { canBeDisputed: false, orderItems: undefined }],
+  ['autopayOff', { autopayDisabled: true }],
+])('the %s order offers what it can: %j', (kind, fields) => {
+  const ontime = consumerNamed('ontime');
+  const order = findOrder(ontime, seededOrderId(ontime, kind));
+  expect(orderRecord(ontime, order, '')).toMatchObject(fields);
+  settle(spread(order, orderOwed(order)), order.payment);
+  expect(orderRecord(ontime, order, '').autopayDisabled).toBe(false);
 });
 
 test.each<[OrderKind, 'owed' | 'refundedInstallment' | 'payable', string[]]>([
