@@ -57,7 +57,7 @@ import { AppNavigationContainer } from './navigators/AppNavigationContainer';
 import { isNavigatorRoute } from './navigators/navigatorRoutes';
 import { preloadNext } from './navigators/preloadNext';
 import { customStatusBarSceneKeys } from './navigators/statusBar';
-import { SplashScreen } from './SplashScreen';
+import { SplashScreen } from './PrivacyCover';
 import { store } from './store';
 import { warmUp } from './warmUp';
 import { withCrashReports } from './withCrashReports';

@@ -8,7 +8,7 @@ export const profileRoutes = {
       import('./screens/SettingsContainer').then(file => file.SettingsContainer),
     ),
     off: mainRoute(profileCardNamed('tabBar.profile'), () =>
-      import('./tab/ProfileContainer').then(file => file.ProfileContainer),
+      import('./withoutAccountTab/ProfileContainer').then(file => file.ProfileContainer),
     ),
   }),
   updateProfile: mainRoute(profileCardNamed('consumer.profileTab.details'), () =>

@@ -29,7 +29,7 @@ export const open = (name: RouteName) => () => NavigationService.navigate(name);
 export const shownRows = (rows: MenuRow[]): ProfileRowItem[] =>
   rows.filter(({ isHidden }) => !isHidden);
 
-/** The rows that both the profile tab and the settings list have. */
+/** The rows that the page `profile` has with the account tab and without it. */
 export const useSharedRows = () => {
   const dispatch = useAppDispatch();
   const hasMembership = useAppSelector(getIsMembershipManageable);

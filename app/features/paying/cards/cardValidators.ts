@@ -4,6 +4,8 @@ import type { BillingAddress } from '#/features/account/address/types';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
 import type { CardConfigurationEntry, TokenizeParams } from './types';
 
+// For a card that is about to be sent. The fields of the form are checked by `cardForm/cardFormHelpers.ts`.
+
 type Card = TokenizeParams | null | undefined;
 
 const VALID: ValidationResult = { isValid: true };

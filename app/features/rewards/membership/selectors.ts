@@ -34,6 +34,10 @@ export const getMembershipMyLumoraSignUp = (state: RootState): boolean =>
 /** Null as long as it isn't known. */
 export const getMembershipStatus = (state: RootState) => state.membership.status ?? null;
 
+/** On the account tab. */
+export const getIsMembershipOffered = (state: RootState) =>
+  getMembershipMyLumoraSignUp(state) && getMembershipStatus(state) === MEMBERSHIP_STATUS.INACTIVE;
+
 export const getMembershipEligiblePlan = (state: RootState) =>
   state.membership.eligiblePlans?.at(0);
 

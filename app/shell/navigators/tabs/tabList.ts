@@ -28,7 +28,7 @@ export interface TabEntry {
   content: ComponentType;
 }
 
-/** In their order on the tab bar. */
+/** In their order on the tab bar. `getAvailableTabs` says which of them a consumer has. */
 export const tabList: TabEntry[] = [
   {
     name: 'stores',

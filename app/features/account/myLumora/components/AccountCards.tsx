@@ -6,11 +6,11 @@ import { getPromoWalletEnabled, getReferralEnabled } from '#/core/featureFlags/s
 import { useIsPainted } from '#/core/helpers/useIsPainted';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
-import { OrdersCard } from '#/features/paying/orders/list/card/OrdersCard';
+import { OrdersCard } from '#/features/paying/orders/list/accountTab/OrdersCard';
 import { CarbonOffsetCard } from '#/features/rewards/carbonOffset/components/CarbonOffsetCard';
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
 import { FirstSixtyDaysQuestAuTerms } from '#/features/rewards/loyalty/quest/FirstSixtyDaysQuestAuTerms';
-import { getIsMembershipOffered } from '#/features/rewards/membership/activeMemberSelectors';
+import { getIsMembershipOffered } from '#/features/rewards/membership/selectors';
 import { MembershipCard } from '#/features/rewards/membership/signUp/MembershipCard';
 import { PromotionsCard } from '#/features/rewards/promoWallet/components/PromotionsCard';
 import { ReferAFriendCard } from '#/features/rewards/referral/components/ReferAFriendCard';

@@ -16,7 +16,7 @@ import { CentredSpinner } from '../page/controls';
 import { FullScreen } from '../page/FullScreen';
 import { useLogEveryDrawing } from '../page/useLogEveryDrawing';
 import { WaitingIllustration } from './pictures';
-import { useDocumentScan, VIEW_EVENTS } from './useDocumentScan';
+import { useWaitingScreen, VIEW_EVENTS } from './useWaitingScreen';
 
 const Reasons = ({ isOpen, mayUpdate }: { isOpen: boolean; mayUpdate: boolean }) => {
   if (isOpen) {
@@ -43,7 +43,7 @@ export const BiometricContainer = () => {
   const dispatch = useAppDispatch();
   const countryCode = useAppSelector(getCountryCode);
   const { stage, isOpen, mayUpdate, scanButton, logUpdate, retry, close } =
-    useDocumentScan('docTypeContainer');
+    useWaitingScreen('docTypeContainer');
   useLogEveryDrawing(VIEW_EVENTS[stage]);
 
   const submitDocuments = () => {

@@ -9,11 +9,11 @@ import { FullScreen } from '../page/FullScreen';
 import { useLogEveryDrawing } from '../page/useLogEveryDrawing';
 import { ProfileForm } from '../resubmit/ProfileForm';
 import { WaitingIllustration } from './pictures';
-import { useDocumentScan, VIEW_EVENTS } from './useDocumentScan';
+import { useWaitingScreen, VIEW_EVENTS } from './useWaitingScreen';
 
 export const BiometricContainerV2 = () => {
   const { stage, isOpen, mayUpdate, scanButton, logUpdate, retry, close } =
-    useDocumentScan('docTypeContainerV2');
+    useWaitingScreen('docTypeContainerV2');
   const [showsForm, setShowsForm] = useState(false);
   const [hasRetried, setHasRetried] = useState(false);
   if (showsForm && !mayUpdate) setShowsForm(false);

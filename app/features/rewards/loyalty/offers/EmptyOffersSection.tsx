@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
-import { makePayment } from './makePayment';
+import { openOrdersToPay } from './openOrdersToPay';
 
 const BADGE = 20;
 
@@ -28,7 +28,7 @@ export const EmptyOffersSection = () => (
       semiRounded
       type="primary-dark"
       I18nId="loyaltyV2.activeOffersSection.emptyActiveOffersButton"
-      onPress={makePayment}
+      onPress={openOrdersToPay}
     />
   </View>
 );

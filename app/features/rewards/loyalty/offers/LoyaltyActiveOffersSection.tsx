@@ -10,8 +10,8 @@ import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 import { LoyaltyActivatedOfferCard } from './LoyaltyActivatedOfferCard';
 import { LoyaltyActivatedOfferCardLoading } from './LoyaltyActivatedOfferCardLoading';
 import { LoyaltySectionHeader } from './LoyaltySectionHeader';
-import { makePayment } from './makePayment';
 import { getUserOffersCountText } from './offerTexts';
+import { openOrdersToPay } from './openOrdersToPay';
 import { getActivatedOffers, getOffers } from './selectors';
 import { showAllActiveOffers } from './showAllActiveOffers';
 
@@ -34,7 +34,7 @@ const NoOffers = () => (
       semiRounded
       type="primary-dark"
       I18nId="loyaltyV2.activeOffersSection.emptyActiveOffersButton"
-      onPress={makePayment}
+      onPress={openOrdersToPay}
       style={[s.asfs, s.mt2]}
     />
   </View>

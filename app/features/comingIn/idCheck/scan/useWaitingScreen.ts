@@ -23,7 +23,7 @@ export const VIEW_EVENTS: Partial<Record<ScanStage, string>> = {
 };
 
 /** The rules of both waiting screens. A token that arrives opens the chooser. */
-export const useDocumentScan = (chooser: 'docTypeContainer' | 'docTypeContainerV2') => {
+export const useWaitingScreen = (chooser: 'docTypeContainer' | 'docTypeContainerV2') => {
   const dispatch = useAppDispatch();
   const once = useLeaveOnce();
   const sdkToken = useAppSelector(getSdkToken);

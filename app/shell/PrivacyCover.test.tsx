@@ -4,8 +4,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { action, type AppAction, NO_ACTION } from '#/core/state/actions';
 import { setSplashScreen } from '#/features/service/device/actions';
 import setup from '#/test/setupComponent';
+import { SplashScreen } from './PrivacyCover';
 import { rootReducer } from './rootReducer';
-import { SplashScreen } from './SplashScreen';
 
 jest.mock('#/core/icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
 
