@@ -1,4 +1,5 @@
 import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
+import * as backHandler from '#/platform/system/backHandler';
 import { startSagas } from '#/test/sagaStore';
 import { handleBack } from './handleBack';
 
@@ -41,6 +42,15 @@ it.each(['lumoraCardTutorial', 'lumoraCardAddToWallet'])(
     expect(navigate).toHaveBeenCalledWith(goBack);
   },
 );
+
+it('leaves the app from the PIN, which is there at the return', () => {
+  startSagas();
+  const leave = jest.spyOn(backHandler, 'leaveApp').mockReturnValue();
+  const navigate = openOn('pinCodeLogin', ['launch']);
+  expect(handleBack()).toBe(true);
+  expect(leave).toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+});
 
 it('goes back one screen, and leaves the app from the last one', () => {
   startSagas();

@@ -61,7 +61,8 @@ export const handleBack = (): boolean => {
     NavigationService.goBack();
     return true;
   }
-  if (exitApp(navigationState)) {
+  // Under the PIN lies the first screen, from which nothing leads back to it.
+  if (route === 'pinCodeLogin' || exitApp(navigationState)) {
     if (!NavigationService.canGoBack()) return false;
     // The navigation container is asked next, and would return to the loading screen.
     leaveApp();

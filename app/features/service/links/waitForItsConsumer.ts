@@ -8,7 +8,7 @@ import { STORE_STACK_DID_MOUNT } from '#/features/shopping/stores/actions';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
 import { getIsConsumerIn, getIsConsumerOutside } from './selectors';
 
-/** What wakes a sleeping phone comes before the tick that ends its session, or renews it. */
+/** What wakes a sleeping phone comes before its session has ended, or been renewed. */
 const isSessionSure = (state: RootState) =>
   getIdleTime() < INACTIVITY_LIMIT || !getIsConsumerIn(state);
 

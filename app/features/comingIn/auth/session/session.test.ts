@@ -16,6 +16,7 @@ import {
   FETCH_CONSUMER_SUCCESS,
 } from '#/features/account/consumer/actions';
 import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';
+import { deviceActions } from '#/features/service/device/actions';
 import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { locationTracking } from '#/platform/device/locationTracking';
 import { clearCookies } from '#/platform/pages/cookies';
@@ -211,11 +212,14 @@ describe('inactivity', () => {
     expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
   });
 
-  test('a link that wakes a sleeping phone after the hour keeps no session open', async () => {
+  test.each([
+    ['a link', navigateToRouteRoutine.trigger({ route: 'orderMain' })],
+    ['a look at the app', { type: deviceActions.APP_DID_ENTER_FOREGROUND }],
+  ])('%s that wakes a sleeping phone after the hour ends the session at once', async (_, wakes) => {
     const { store } = await startSession();
     jest.setSystemTime(Date.now() + HOUR);
-    store.dispatch(navigateToRouteRoutine.trigger({ route: 'orderMain' }));
-    await pass(1000);
+    store.dispatch(wakes);
+    await pass(0);
     expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
   });
 

@@ -66,13 +66,10 @@ function* timeoutLoopHandler(): Saga {
       foreground: take(deviceActions.APP_DID_ENTER_FOREGROUND),
     });
     const idle = getIdleTime();
-    if (event.activity) {
-      // A sleeping phone has no ticks: what wakes it may come before the one that ends the session.
-      if (idle < INACTIVITY_LIMIT) noteActivity();
-      continue;
-    }
-    if (event.foreground) {
-      if (idle < INACTIVITY_LIMIT) marketing.setAutoDisplayPaused(false);
+    // A sleeping phone has no ticks: after the hour, what wakes it ends the session in their place.
+    if (!event.tick && idle < INACTIVITY_LIMIT) {
+      if (event.activity) noteActivity();
+      else marketing.setAutoDisplayPaused(false);
       continue;
     }
 
