@@ -6,6 +6,7 @@ import { orderOwed, ordersOf } from '#/backend/state/orders/orders';
 import { placeOrder } from '#/backend/state/orders/placeOrder';
 import { walletOf } from '#/backend/state/paying/wallet';
 import { addCoupon } from '#/backend/state/rewards/promoWallet';
+import { switchTab } from '#/core/navigation/actions';
 import { action } from '#/core/state/actions';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
@@ -96,6 +97,13 @@ const buyOnline = async (app: RunningApp) => {
   placeOrder(app.consumer, store, 9000, {});
   await app.send(reloadAfterShopping());
 };
+const SUMMARY = 'GET consumers/amount-due-summary';
+/** In a gap of the connection. */
+const buyUnheard = async (app: RunningApp) => {
+  app.backEnd.failOnce(SUMMARY, 'no connection');
+  await buyOnline(app);
+  await app.send(switchTab('shopDirectory'));
+};
 const buyAtTill = async (app: RunningApp) => {
   await app.send(createPreApproval('CREDIT_CARD'));
   charge(app.consumer, { store, cents: 9000 });
@@ -127,6 +135,7 @@ const refundAtTill = async (app: RunningApp) => {
 
 test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
   ['a purchase online', buyOnline, BY_PURCHASE],
+  ['a purchase that is noticed late', buyUnheard, BY_PURCHASE],
   ['a purchase in a store', buyAtTill, BY_PURCHASE],
   ['a refund in a store', refundAtTill, []],
   ['a payment', payOff, ['owed', 'due', 'limit', 'toSpendInStore', 'points']],
@@ -169,3 +178,14 @@ test.each([
     );
   },
 );
+
+test('who leaves another shop before the purchase is noticed has the tabs loaded once', async () => {
+  const app = await start();
+  app.backEnd.fail(SUMMARY, 'no connection');
+  await buyOnline(app);
+  await app.send(reloadAfterShopping());
+  app.backEnd.mend();
+  app.backEnd.calls.length = 0;
+  await app.send(switchTab('shopDirectory'));
+  expect(app.backEnd.callsOf('GET loyalty/v2/offers')).toHaveLength(1);
+});

@@ -1,6 +1,6 @@
 import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
 import { noteChange } from '#/core/requests/freshness';
-import { all, ask, put, select, selectState } from '#/core/state/effects';
+import { all, ask, put, select, selectState, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
@@ -61,9 +61,18 @@ export function* doReloadAfterShopping(): Saga {
   if (!(yield* select(getIsAuthenticated))) return;
   noteChange('orders');
   const before = yield* select(getTotalOwed);
-  const [, , summary] = yield* loadWhatIsOwed();
-  const hasBought =
-    summary.type === actions.AMOUNT_DUE_SUMMARY_SUCCESS &&
-    summary.data.total?.amount !== before?.amount;
-  yield* hasBought ? reloadTabs() : put(getCreditLimit());
+  const [, , answer] = yield* loadWhatIsOwed();
+  let summary = answer;
+  if (summary.type === actions.AMOUNT_DUE_SUMMARY_FAILURE) {
+    yield* put(getCreditLimit());
+    // The next look asks again. If another shop is left first, that run compares with the same amount.
+    const next = yield* takeAnybodys([
+      actions.AMOUNT_DUE_SUMMARY_SUCCESS,
+      actions.RELOAD_AFTER_SHOPPING,
+    ]);
+    if (next.type === actions.RELOAD_AFTER_SHOPPING) return;
+    summary = next;
+  }
+  const isSame = summary.data.total?.amount === before?.amount;
+  yield* isSame ? put(getCreditLimit()) : reloadTabs();
 }
