@@ -61,8 +61,10 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
         },
         error: null,
       };
-    case types.CREATE_PRE_APPROVAL_SUMMARY_FAILURE:
-      return { ...hold(null), error: errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(codeOf(action)) };
+    case types.CREATE_PRE_APPROVAL_SUMMARY_FAILURE: {
+      const error = errors.CREATE_PRE_APPROVAL_SUMMARY_FAILURE(codeOf(action));
+      return { ...hold(null), error: { ...error, mayPass: !isRefusal(action.error) } };
+    }
     case types.CREATE_PRE_APPROVAL_SUCCESS:
       return { ...hold(action.data), preApprovalSummary: null, error: null };
     case types.CREATE_PRE_APPROVAL_FAILURE:

@@ -45,6 +45,8 @@ export interface PreApprovalError {
   label?: string;
   /** The service card couldn't be fetched: over once it has come. */
   isOfCard?: boolean;
+  /** The summary got no proper answer: the next look at a screen that shows it asks again. */
+  mayPass?: boolean;
 }
 
 export interface PreApprovalState {

@@ -7,6 +7,7 @@ import { getStore } from '#/core/state/storeHolder';
 import type { RootState } from '#/core/state/types';
 import { getIdStatusType } from '#/features/comingIn/idCheck/selectors';
 import {
+  clearPreApprovalError,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
   initiateGetPreApprovalSummaryFlow,
 } from './actions';
@@ -46,6 +47,11 @@ export const useAskForSummary = (mayAsk: boolean) => {
     // The run itself covers the screen with an identity check. Who backs out of that isn't sent there again.
     if (!isFocused && !getIsAsking(getStore().getState())) hasAsked.current = false;
   }, [isFocused]);
+
+  useEffect(() => {
+    const error = getPreApprovalError(getStore().getState());
+    if (isFocused && error?.mayPass) dispatch(clearPreApprovalError());
+  }, [dispatch, isFocused]);
 
   useEffect(() => {
     if (!isFocused || !isMissing || !mayAsk || hasAsked.current) return;

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 
 import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
@@ -19,6 +21,7 @@ import {
 } from '#/features/inStore/preApprovals/actions';
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
+import { refuse } from '#/test/fakeBackEnd';
 import { SUMMARY } from '#/test/inStore';
 import { countOf, GET_CARD, membershipIs } from '#/test/serviceCard';
 import { startApp } from '#/test/startApp';
@@ -103,6 +106,38 @@ test.each([
   await app.pass(20_000);
   expect(app.backEnd.calls.slice(asked)).toEqual([]);
   expect(countOf(app, INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toBe(1);
+});
+
+test.each([
+  ['failed is asked for once more at each new look', 500, 3, /^\$[1-9]/],
+  ['was refused is not', 412, 1, /^\$0/],
+])('a summary that %s', async (_name, status, times, amount) => {
+  const app = await startApp('till', NO_SERVICES);
+  await app.send(loadLumoraCardTab(), clearPreApprovalSummary());
+  let isFocused = true;
+  const listeners: (() => void)[] = [];
+  const addListener = (_event: string, listener: () => void) => {
+    listeners.push(listener);
+    return () => {};
+  };
+  const navigation: unknown = { isFocused: () => isFocused, addListener };
+  const lookAgain = async () => {
+    for (isFocused of [false, true]) {
+      act(() => listeners.forEach(listener => listener()));
+      await app.pass(2000);
+    }
+  };
+  app.backEnd.answers[SUMMARY] = refuse(status, 'overdue_payments');
+  await app.show(
+    <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
+      <LumoraCardInStore />
+    </NavigationContext>,
+  );
+  await lookAgain();
+  delete app.backEnd.answers[SUMMARY];
+  await lookAgain();
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(times);
+  expect(screen.getByTestId('amount')).toHaveTextContent(amount);
 });
 
 test.each([

@@ -40,6 +40,20 @@ describe.each(['older', 'newest'] as const)('the %s screen', flagSet => {
     expect(screen.queryByText(/Purchases|View in|Volt Corner|Installment Agreement/)).toBeNull();
     expect(route.params().showOptions).toBeDefined();
   });
+
+  test('an order whose instalments fail stays on show, and asks for them again', async () => {
+    const app = await startApp('jordan', { flagSet });
+    app.backEnd.failOnce(SCHEDULES, '500');
+    await showOrder(app, 'plain', {}, Screen);
+    expect(screen.getByText('Fern & Thread')).toBeOnTheScreen();
+    expect(app.navigator.screens).toEqual([]);
+    expect(payButton()).toBeNull();
+
+    await userEvent.press(screen.getByText('Try again'));
+    await app.settle();
+    expect(payButton()).toBeOnTheScreen();
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
 });
 
 test.each([
@@ -80,14 +94,6 @@ test('an order that can’t be had is left once, after the last failure', async 
   await app.settle();
   expect(app.navigator.screens).toEqual(['back', 'ordersManagement']);
   expect(app.actions.filter(({ type }) => type === GET_ORDER_REQUEST)).toHaveLength(1);
-});
-
-test('an order whose instalments fail stays on show', async () => {
-  const app = await startApp('jordan');
-  app.backEnd.fail(SCHEDULES, '500');
-  await showOrder(app, 'paidOff');
-  expect(screen.getByText('Harbour Tailors')).toBeOnTheScreen();
-  expect(app.navigator.screens).toEqual([]);
 });
 
 test.each([false, true])(

@@ -1,16 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { t } from '#/core/i18n/I18n';
+import { LMDefaultErrorCard } from '#/core/sharedComponents/containers/LMDefaultErrorCard';
 import { LMMessage } from '#/core/sharedComponents/panels/LMMessage';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { HasFailed } from '#/core/state/loading/selectors';
 import { s } from '#/core/styles/tachyons';
+import { getOrderPaymentSchedules, ORDER_PAYMENT_SCHEDULES_REQUEST } from '../../actions';
 import { PaymentType } from '../../orderEnums';
 import { isGhostCardOrder } from '../../orderHelpers';
 import { PaymentFailureModal } from '../../payment/components/PaymentFailureModal';
 import { OrderLoanDetails } from '../../schedule/loan/OrderLoanDetails';
-import type { OrderRecord } from '../../types';
+import type { OrderId, OrderRecord } from '../../types';
 import { AutoPayBanner } from '../banners/AutoPayBanner';
 
 // The sections that both generations place, each of which knows when it shows.
@@ -22,6 +26,17 @@ interface Props {
 export const Heading = ({ id, style }: { id: string; style?: StyleProp<TextStyle> }) => (
   <LMText I18nId={id} accessibilityRole="header" style={[s.b, s.f5, style]} />
 );
+
+/** Stands where the instalments are missing. Its children show until they have failed to load. */
+export const WithoutSchedules = ({
+  orderId,
+  children,
+}: PropsWithChildren<{ orderId: OrderId }>) => {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector(state => HasFailed(state, ORDER_PAYMENT_SCHEDULES_REQUEST));
+  if (!hasFailed) return children;
+  return <LMDefaultErrorCard onPress={() => dispatch(getOrderPaymentSchedules(orderId))} />;
+};
 
 export const AutoPaySection = ({ order }: Props) =>
   order.paymentType === PaymentType.PCL && order.autopayDisabled ? (

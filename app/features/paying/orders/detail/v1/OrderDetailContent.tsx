@@ -11,6 +11,7 @@ import {
   GhostCardWarning,
   Heading,
   LoanSection,
+  WithoutSchedules,
 } from '../screen/sections';
 import type { OrderContentProps } from '../screen/types';
 import { GhostCardOrderDetailsContainer } from '../singleUseCard/GhostCardOrderDetailsContainer';
@@ -25,7 +26,7 @@ export const OrderDetailContent = ({
   paymentSchedules,
   orderPaid,
 }: OrderContentProps) => {
-  if (paymentSchedules.length === 0) return null;
+  if (paymentSchedules.length === 0) return <WithoutSchedules orderId={orderId} />;
   return (
     <>
       {ghostCardOrderDetails ? <GhostCardOrderDetailsContainer {...ghostCardOrderDetails} /> : null}

@@ -14,6 +14,7 @@ import {
   GhostCardWarning,
   Heading,
   LoanSection,
+  WithoutSchedules,
 } from '../screen/sections';
 import { rounded } from '../screen/styles';
 import type { OrderContentProps } from '../screen/types';
@@ -34,7 +35,11 @@ export const OrderDetailContent = ({
 }: OrderContentProps) => {
   const offersHelp = useAppSelector(getContactSupportFromOrder);
   if (paymentSchedules.length === 0) {
-    return <LMHorizontalLoader width="auto" height={sizes.h6} style={[s.ma3, rounded]} />;
+    return (
+      <WithoutSchedules orderId={orderId}>
+        <LMHorizontalLoader width="auto" height={sizes.h6} style={[s.ma3, rounded]} />
+      </WithoutSchedules>
+    );
   }
   const openMenu = () =>
     NavigationService.navigate('orderOptionsBottomSheetNewV2', { paid: owesNothing(order) });
