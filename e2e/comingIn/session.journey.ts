@@ -34,6 +34,32 @@ journey('an hour without a touch signs out, whatever the network does', async wo
   assert.ok(!requests.slice(sent).some(request => request.token === token));
 });
 
+journey('who logs in again after an hour away finds every tab as it was', async world => {
+  const phone = await world.openPhone({}, { hasClock: true, signedInAs: 'till@mail.test' });
+  const { page } = phone;
+  const openTab = (name: string) => page.getByRole('tab', { name }).click();
+  // What an hour doesn't change.
+  const lasting = /\$[\d,]+\.\d\d|\d+ points|^(?:Women|Home|Tech)$/gm;
+  const told = new Map<string, string[]>();
+  for (const tab of ['Shop', 'In-Store', 'Rewards', 'My Lumora']) {
+    await openTab(tab);
+    await phone.settle();
+    const texts = (await page.locator('#root').innerText()).match(lasting);
+    assert.ok(texts, `${tab} tells nothing`);
+    told.set(tab, texts);
+  }
+
+  await phone.send('appState', 'background');
+  // A sleeping phone has no timers.
+  await page.clock.setSystemTime(Date.now() + 61 * 60_000);
+  await phone.send('appState', 'active');
+  await logIn(phone, 'till@mail.test');
+  for (const [tab, texts] of told) {
+    await openTab(tab);
+    for (const text of texts) await phone.see(text);
+  }
+});
+
 for (const isOffline of [false, true]) {
   journey(
     `who signs out ${isOffline ? 'without network ' : ''}is forgotten at once`,
