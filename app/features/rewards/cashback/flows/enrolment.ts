@@ -33,7 +33,7 @@ import {
   getIsHoldout,
   getIsNotEnrolled,
 } from '../selectors';
-import { tellFailure, tellSuccess } from '../toasts';
+import { tellFailure, tellOffersReady, tellSuccess } from '../toasts';
 import { CASHBACK_STATUS } from '../types';
 
 const { ENROLLED, ENROLLED_PENDING } = CASHBACK_STATUS;
@@ -76,7 +76,7 @@ export function* doPreloadCashback(): Saga {
 
 function* tellWhenReady(): Saga {
   if (!(yield* call(readMark, SHOULD_SHOW_CASHBACK_READY_TOAST))) return;
-  yield* put(tellSuccess('cashback.optIn.toast.success'));
+  yield* put(tellOffersReady());
   yield* call(removeMark, SHOULD_SHOW_CASHBACK_READY_TOAST);
 }
 

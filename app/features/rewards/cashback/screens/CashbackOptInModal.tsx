@@ -26,7 +26,7 @@ import { CashBackRow } from '../components/CashBackRow';
 import { PicturePage } from '../components/PicturePage';
 import { regionalText } from '../regionalText';
 import { getIsEnrolled } from '../selectors';
-import { tellSuccess } from '../toasts';
+import { tellOffersReady } from '../toasts';
 
 const PICTURE_HEIGHT = 240;
 const LINK_TAGS = /<\/?a\b[^>]*>/g;
@@ -68,7 +68,7 @@ export const CashbackOptInModal = ({ navigation }: Pick<ScreenProps, 'navigation
   const close = () => {
     if (!navigation.isFocused()) return;
     dispatch(updateCashbackLoaded());
-    if (areOffersReady) dispatch(tellSuccess('cashback.optIn.toast.success'));
+    if (areOffersReady) dispatch(tellOffersReady());
     navigation.goBack();
   };
   useBackButton(close);

@@ -40,7 +40,7 @@ test('an Australian, whose offers are ready at once, is told so when the card ta
   fireEvent.press(button);
   await app.settle();
   expect(getIsCashbackLoaded(app.getState())).toBe(true);
-  expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS' }]);
+  expect(toastsOf(app)).toMatchObject([{ type: 'SUCCESS', isNews: true }]);
   expect(app.navigator.screens.filter(name => name === 'back')).toHaveLength(1);
 });
 
