@@ -4,7 +4,7 @@ import { action } from '#/core/state/actions';
 import { reply } from '#/test/fakeBackEnd';
 import { GENERATIONS, showOrder } from '#/test/orderScreen';
 import { startApp } from '#/test/startApp';
-import { GET_ORDER_REQUEST } from '../../actions';
+import { GET_ORDER_REQUEST, listOrdersWithApiFilter } from '../../actions';
 import { getCurrentOrderId, getOrdersErrorKey } from '../../selectors';
 
 const SCHEDULES = 'GET orders/*/payment-schedules';
@@ -94,6 +94,15 @@ test('an order that can’t be had is left once, after the last failure', async 
   await app.settle();
   expect(app.navigator.screens).toEqual(['back', 'ordersManagement']);
   expect(app.actions.filter(({ type }) => type === GET_ORDER_REQUEST)).toHaveLength(1);
+});
+
+test('an order opens though the list of orders has failed to load before', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.failOnce('GET consumers/orders', 'no connection');
+  await app.send(listOrdersWithApiFilter());
+  await showOrder(app, 'plain');
+  expect(payButton()).toBeOnTheScreen();
+  expect(app.navigator.screens).toEqual([]);
 });
 
 test.each([false, true])(

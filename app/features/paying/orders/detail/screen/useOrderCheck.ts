@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { IsLoading } from '#/core/state/loading/selectors';
 import type { RootState } from '#/core/state/types';
 import { GET_ORDER_REQUEST, getOrder, ORDER_PAYMENT_SCHEDULES_REQUEST } from '../../actions';
-import { getIsFetching, getOrdersErrorKey } from '../../selectors';
+import { getIsFetching } from '../../selectors';
 import type { OrderId } from '../../types';
 
 /** The slice's own flag falls with the first reply. A failure that came after leaving would blank the list of orders. */
@@ -18,13 +18,12 @@ const getIsOrderOnItsWay = (state: RootState) =>
 export const useOrderCheck = (orderId: OrderId, isHeld: boolean) => {
   const dispatch = useAppDispatch();
   const isOnItsWay = useAppSelector(getIsOrderOnItsWay);
-  const errorKey = useAppSelector(getOrdersErrorKey);
   const stage = useRef<'asked' | 'left'>(undefined);
 
   useEffect(() => {
     if (isHeld) stage.current = undefined;
     if (isHeld || stage.current === 'left') return;
-    if (!isOnItsWay && (errorKey || stage.current === 'asked')) {
+    if (!isOnItsWay && stage.current === 'asked') {
       stage.current = 'left';
       NavigationService.popToTop();
       NavigationService.navigate('ordersManagement');
@@ -32,5 +31,5 @@ export const useOrderCheck = (orderId: OrderId, isHeld: boolean) => {
       stage.current = 'asked';
       dispatch(getOrder(orderId));
     }
-  }, [dispatch, orderId, isHeld, isOnItsWay, errorKey]);
+  }, [dispatch, orderId, isHeld, isOnItsWay]);
 };
