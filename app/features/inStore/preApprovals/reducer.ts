@@ -51,8 +51,10 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       const [newest] = action.data;
       return { ...hold(isPreApprovalActive(newest) ? newest : null), error: null };
     }
-    case types.GET_CURRENT_PRE_APPROVAL_FAILURE:
-      return { error: errors.GET_CURRENT_PRE_APPROVAL_FAILURE(codeOf(action)) };
+    case types.GET_CURRENT_PRE_APPROVAL_FAILURE: {
+      const error = errors.GET_CURRENT_PRE_APPROVAL_FAILURE(codeOf(action));
+      return { error: { ...error, mayPass: true } };
+    }
     case types.CREATE_PRE_APPROVAL_SUMMARY_SUCCESS:
       return {
         preApprovalSummary: {
@@ -95,10 +97,8 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       const { error: status, json } = asApiError(action.payload);
       if (status === 404) return undefined;
       const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
-      return { error: { key: json?.errorCode, message, isOfCard: true } };
+      return { error: { key: json?.errorCode, message, mayPass: true } };
     }
-    case getLumoraCardRoutine.SUCCESS:
-      return state.error?.isOfCard ? { error: null } : undefined;
     // Where the vault didn't answer, the method isn't to blame.
     case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
       const cardType = getCardType(action.error);

@@ -43,9 +43,7 @@ export interface PreApprovalError {
   message: string;
   /** Of the call to action. */
   label?: string;
-  /** The service card couldn't be fetched: over once it has come. */
-  isOfCard?: boolean;
-  /** The summary got no proper answer: the next look at a screen that shows it asks again. */
+  /** The summary may come yet: the next look at a screen that shows it asks again. */
   mayPass?: boolean;
 }
 

@@ -17,8 +17,10 @@ import {
 } from '#/features/inStore/locations/actions';
 import {
   clearPreApprovalSummary,
+  getCurrentPreApproval,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
 } from '#/features/inStore/preApprovals/actions';
+import { getPreApprovalError } from '#/features/inStore/preApprovals/selectors';
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { refuse } from '#/test/fakeBackEnd';
@@ -140,15 +142,18 @@ test.each([
   expect(screen.getByTestId('amount')).toHaveTextContent(amount);
 });
 
+const GET_CARD_QUIETLY = getLumoraCardRoutine.trigger({ showErrorOnFailure: false });
+
 test.each([
-  ['nobody was signed in', true],
-  ['the back-end had a moment’s trouble', false],
-])('the amount shows though the card failed to load before, as %s', async (_why, signedOut) => {
+  ['a failed look for the card, with nobody signed in', GET_CARD_QUIETLY, true],
+  ['a failed look for the card, in a session', GET_CARD_QUIETLY, false],
+  ['a failed look for a pre-approval, with nobody signed in', getCurrentPreApproval(), true],
+])('the amount shows after %s', async (_what, question, signedOut) => {
   const app = await startApp('till', { signedOut, ...NO_SERVICES });
-  if (!signedOut) app.backEnd.fail(GET_CARD, '500');
-  await app.send(getLumoraCardRoutine.trigger({ showErrorOnFailure: false }));
-  expect(countOf(app, getLumoraCardRoutine.FAILURE)).toBe(1);
-  app.backEnd.mend();
+  if (!signedOut) app.backEnd.answers[GET_CARD] = refuse(429, 'too_many_requests');
+  await app.send(question);
+  expect(getPreApprovalError(app.getState())).toBeTruthy();
+  delete app.backEnd.answers[GET_CARD];
   if (signedOut) await app.logIn();
   await app.show(<LumoraCardInStore />);
   await app.pass(2000);
