@@ -9,6 +9,7 @@ it.each([action(SIGN_OUT_SUCCESS), action(SIGN_OUT_FAILURE, { error: 'offline' }
   '$type leaves only what belongs to the device',
   outcome => {
     const fresh = rootReducer(undefined, START);
+    const connection = { ...fresh.device.connection, isConnected: true as const };
     const signedIn: RootState = {
       ...fresh,
       launch: { ...fresh.launch, errorMessage: 'You were signed out', loginMethod: 'PIN' },
@@ -18,7 +19,7 @@ it.each([action(SIGN_OUT_SUCCESS), action(SIGN_OUT_FAILURE, { error: 'offline' }
         pinCodeEnabledFor: 'jane@mail.test',
         deviceLoginFailed: true,
       },
-      device: { ...fresh.device, isDeviceContactlessCompatible: true },
+      device: { ...fresh.device, connection, isDeviceContactlessCompatible: true },
       analytics: { profileAnalyticsSuccess: true },
     };
 
@@ -31,7 +32,7 @@ it.each([action(SIGN_OUT_SUCCESS), action(SIGN_OUT_FAILURE, { error: 'offline' }
       deviceLoginFailed: true,
       isFetching: false,
     });
-    expect(state.device.isDeviceContactlessCompatible).toBe(true);
+    expect(state.device).toMatchObject({ connection, isDeviceContactlessCompatible: true });
     expect(state.device).toHaveProperty('isAndroidDeviceContactlessEnabled');
     expect(state.analytics).toEqual(fresh.analytics);
   },

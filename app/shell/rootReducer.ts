@@ -143,6 +143,8 @@ const afterSignOut = (state: State): Partial<State> => ({
   },
   device: {
     ...device(undefined, START),
+    // The phone tells of its connection only when that changes.
+    connection: state.device.connection,
     isDeviceContactlessCompatible: state.device.isDeviceContactlessCompatible,
     isAndroidDeviceContactlessEnabled: state.device.isAndroidDeviceContactlessEnabled,
   },
