@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 
 import { afterInteractions } from '#/core/helpers/afterInteractions';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
@@ -18,8 +19,11 @@ export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
   /** The count at the last drag: other pages start anew. */
   const [stoppedAt, setStoppedAt] = useState<number>();
   const isStopped = stoppedAt === count;
+  /** None in the content editor, which shows carousels outside of any screen. */
+  const navigation = use(NavigationContext);
 
   const advance = useEffectEvent(() => {
+    if (navigation?.isFocused() === false) return;
     const next = (page + 1) % count;
     setIsAuto(true);
     setPage(next);

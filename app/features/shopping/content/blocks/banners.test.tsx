@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { FlatList } from 'react-native';
 
 import { blocks, eventsNamed } from '#/test/content';
@@ -31,6 +33,22 @@ describe('the carousel', () => {
     fireEvent(screen.getByTestId('bannerCarousel'), 'scrollBeginDrag');
     await app.pass(25_000);
     expect(pages()).toHaveLength(3);
+  });
+
+  test('waits while another screen is on show', async () => {
+    let isFocused = false;
+    const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>;
+    const app = await startApp('jordan');
+    await app.show(
+      <NavigationContext value={navigation}>
+        {blocks(['Banner Carousel', { banners: [{ image }, { image }], isAutoScroll: true }])}
+      </NavigationContext>,
+    );
+    await passSeconds(app, 12);
+    expect(pages()).toEqual([]);
+    isFocused = true;
+    await passSeconds(app, 5);
+    expect(pages()).toEqual([1]);
   });
 
   test.each([
