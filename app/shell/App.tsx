@@ -22,11 +22,11 @@ import { isProdInstance } from '#/core/config/buildInstance';
 import { getVersion } from '#/core/config/deviceFacts';
 import { environment } from '#/core/config/environment';
 import { setSettings, type AppSettings } from '#/core/config/settings';
-import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '#/core/constants/accounts';
 import {
   asyncValuesToSetBeforeRunningTest,
   TEST_DEVICE_ID,
 } from '#/core/constants/firstLaunchMarks';
+import { ROKT_ACCOUNT_ID_BY_COUNTRY_CODE } from '#/core/constants/outsideServices';
 import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
 import { isAndroid, isIOS } from '#/core/helpers/platform';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';

@@ -37,8 +37,6 @@ export const addressRoutes = {
     ),
   ),
   updateDeliveryAddress: mainRoute(profileForm, () =>
-    import('./delivery/UpdateDeliveryAddressContainer').then(
-      file => file.UpdateDeliveryAddressContainer,
-    ),
+    import('./delivery/DeliveryAddressList').then(file => file.UpdateDeliveryAddressContainer),
   ),
 };

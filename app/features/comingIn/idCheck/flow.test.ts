@@ -13,7 +13,8 @@ import { register, registerStep1, verify } from '#/features/comingIn/register/ac
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { type RunningApp, startApp } from '#/test/startApp';
 import * as actions from './actions';
-import { getAvailableIdentityDocuments, getIsBiometricPending } from './selectors';
+import { getAvailableIdentityDocuments } from './availableDocuments';
+import { getIsBiometricPending } from './selectors';
 
 const IDENTITIES = 'GET consumers/identities';
 const SOFT_CHECK = 'POST identities/profile';

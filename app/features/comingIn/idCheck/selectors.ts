@@ -1,10 +1,9 @@
 import { createSelector } from 'reselect';
 
 import { getFeatureFlags } from '#/core/featureFlags/readFlags';
-import { ownEntry } from '#/core/helpers/ownEntry';
 import type { RootState } from '#/core/state/types';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import type { AcceptedKind, DocumentKind, IdentityCheckStatus } from './types';
+import type { IdentityCheckStatus } from './types';
 
 export const getIsPosting = (state: RootState) => state.idCheck.isPosting;
 export const getIsFetching = (state: RootState) => state.idCheck.isFetching;
@@ -59,36 +58,6 @@ export const getShowPassportVerification = (state: RootState) =>
   Boolean(getFeatureFlags(state)['enable-passport-for-hard-id-verification']?.enabled);
 
 export const getShowMedicareVerification = (state: RootState) => getCountryCode(state) === 'AU';
-
-const DOCUMENT_KINDS: DocumentKind[] = ['driverLicence', 'medicare', 'passport'];
-
-const KIND_BY_TYPE: Record<string, AcceptedKind> = {
-  PROFILE: 'profile',
-  DRIVERS_LICENCE: 'driverLicence',
-  MEDICARE: 'medicare',
-  PASSPORT: 'passport',
-};
-
-const getDocuments = (state: RootState) => state.idCheck.identityDocuments;
-
-/** A verified document of an unknown type counts too, without a name. */
-export const getAcceptedIdentityDocuments = createSelector(
-  [getDocuments],
-  (documents): (AcceptedKind | undefined)[] =>
-    (documents ?? [])
-      .filter(({ status }) => status === 'VERIFIED')
-      .map(({ type }) => ownEntry(KIND_BY_TYPE, type)),
-);
-
-export const getAvailableIdentityDocuments = createSelector(
-  [getDocuments, getAcceptedIdentityDocuments, (state: RootState) => state.consumer.countryCode],
-  (documents, accepted, country): DocumentKind[] =>
-    documents
-      ? DOCUMENT_KINDS.filter(
-          kind => !accepted.includes(kind) && (kind !== 'medicare' || country === 'AU'),
-        )
-      : [],
-);
 
 export const getPassportCountries = createSelector(
   [(state: RootState) => state.idCheck.passportCountries],

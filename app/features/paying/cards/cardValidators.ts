@@ -4,7 +4,7 @@ import type { BillingAddress } from '#/features/account/address/types';
 import type { ValidationResult } from '#/features/comingIn/idCheck/types';
 import type { CardConfigurationEntry, TokenizeParams } from './types';
 
-// For a card that is about to be sent. The fields of the form are checked by `cardForm/cardFormHelpers.ts`.
+// For a card that is about to be sent. The fields of the form are checked by `cardForm/fieldChecks.ts`.
 
 type Card = TokenizeParams | null | undefined;
 

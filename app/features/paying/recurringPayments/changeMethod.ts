@@ -8,7 +8,7 @@ import { ask, put, select } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { Saga } from '#/core/state/types';
 import * as cards from '#/features/paying/cards/actions';
-import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForOrder';
+import { keepAddedCard } from '#/features/paying/orders/payment/flows/addCardForChange';
 import { toFlowError } from '#/features/paying/orders/payment/flows/attemptPayment';
 import { OrderFailPaymentFlowError } from '#/features/paying/orders/payment/flows/OrderFailPaymentFlowError';
 import {

@@ -4,7 +4,7 @@ import { closedToLinks, mainRoute } from '#/core/navigation/route';
 export const reportProblemRoutes = {
   selectReason: closedToLinks(
     mainRoute(cardWithHeader, () =>
-      import('./screens/SelectReason').then(file => file.SelectReason),
+      import('./screens/SingleUseCardReason').then(file => file.SelectReason),
     ),
   ),
   merchantContact: closedToLinks(

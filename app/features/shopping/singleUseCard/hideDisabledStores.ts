@@ -77,7 +77,10 @@ const FILTER_BY_TYPE = new Map<string, typeof filterStores | typeof filterFeatur
   [LIST_FEATURED_CATEGORIES_SUCCESS, filterFeaturedCategories],
 ]);
 
-/** Keeps the stores whose single-use card is switched off from reaching the reducers. */
+/**
+ * Keeps the stores whose single-use card is switched off from reaching the reducers.
+ * Elsewhere `isSingleUseCardAvailable.ts` decides.
+ */
 export const ghostCardMiddleware: Middleware = store => next => dispatched => {
   const action = dispatched as { type: string; data: never };
   const filter = FILTER_BY_TYPE.get(action.type);

@@ -16,6 +16,7 @@ import {
   isLoyaltyGiftCardMerchant,
 } from '#/features/rewards/loyalty/giftCards/eligibility';
 import { getPreviousAndCurrentTierNames } from '#/features/rewards/loyalty/selectors';
+import { canPayAtStore } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import { getGhostCardDisabledStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { captureWarning } from '#/platform/measuring/crashReporting';
 import {
@@ -219,8 +220,7 @@ export const getSponsoredStoresForCategory = (
       if (!category) return [];
       const withImage = inCategory(category.id, joins);
       const isPayable = ({ id, isSingleUseCardStore }: StoreRecord) =>
-        !disabledIds.includes(id) &&
-        (!isSingleUseCardStore || !availableIds?.length || availableIds.includes(id));
+        canPayAtStore(availableIds, disabledIds, id, isSingleUseCardStore);
       return (slots[category.id]?.storeAds ?? []).map(adEvent => {
         const store = adEvent && ownEntry(items, String(adEvent.storeId));
         if (!store || !passesFilters(store, activeFilters) || !isPayable(store)) return undefined;

@@ -6,7 +6,7 @@ import { s } from '#/core/styles/tachyons';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 import { AddressForm } from '../form/AddressForm';
 import { mapToConsumerAddress } from '../mapAddress';
-import { DeliveryAddressPage } from './DeliveryAddressPage';
+import { NewAddressFrame } from './NewAddressFrame';
 import { type DeliveryScreenProps, useDeliveryDraft } from './useDeliveryDraft';
 
 export const AddDeliveryAddressManualForm = (props: DeliveryScreenProps) => {
@@ -23,7 +23,7 @@ export const AddDeliveryAddressManualForm = (props: DeliveryScreenProps) => {
     </View>
   );
   return (
-    <DeliveryAddressPage {...page} link={link} onSave={saveTyped}>
+    <NewAddressFrame {...page} link={link} onSave={saveTyped}>
       <AddressForm
         forShipping
         address={address}
@@ -31,6 +31,6 @@ export const AddDeliveryAddressManualForm = (props: DeliveryScreenProps) => {
         onAddressChange={setAddress}
         onSubmit={saveTyped}
       />
-    </DeliveryAddressPage>
+    </NewAddressFrame>
   );
 };

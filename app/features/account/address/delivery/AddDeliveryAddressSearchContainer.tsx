@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import { s } from '#/core/styles/tachyons';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 import { AddressSearchContainer } from '../search/AddressSearchContainer';
-import { DeliveryAddressPage } from './DeliveryAddressPage';
+import { NewAddressFrame } from './NewAddressFrame';
 import { type DeliveryScreenProps, useDeliveryDraft } from './useDeliveryDraft';
 
 export const AddDeliveryAddressSearchContainer = (props: DeliveryScreenProps) => {
   const { save, switchTo, ...page } = useDeliveryDraft(props);
   const [address, setAddress] = useState<ConsumerAddress>();
   return (
-    <DeliveryAddressPage {...page} onSave={address && (() => save(address))}>
+    <NewAddressFrame {...page} onSave={address && (() => save(address))}>
       <View style={s.mt3}>
         <AddressSearchContainer
           isScreenFocused={() => false}
@@ -20,6 +20,6 @@ export const AddDeliveryAddressSearchContainer = (props: DeliveryScreenProps) =>
           navigateToManualEntry={() => switchTo('addDeliveryAddressForm')}
         />
       </View>
-    </DeliveryAddressPage>
+    </NewAddressFrame>
   );
 };

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { startApp } from '#/test/startApp';
-import { UpdateDeliveryAddressContainer } from './UpdateDeliveryAddressContainer';
+import { UpdateDeliveryAddressContainer } from './DeliveryAddressList';
 
 const rows = () => screen.getAllByRole('radio');
 

@@ -7,6 +7,7 @@ import {
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { useAppSelector } from '#/core/state/hooks';
 import { getProfile } from '#/features/account/consumer/selectors';
+import { getAvailableIdentityDocuments } from '../availableDocuments';
 import { detailsOfProfile } from '../resubmit/detailsOfProfile';
 import * as selectors from '../selectors';
 import { chooseView } from './chooseView';
@@ -35,7 +36,7 @@ export const AuIdCheckContainer = ({ softComplete = false, toHard = false }: Pro
   const isPosting = useAppSelector(selectors.getIsPosting);
   const isFetching = useAppSelector(selectors.getIsFetching);
   const profile = detailsOfProfile(useAppSelector(getProfile));
-  const documents = useDocuments(profile, useAppSelector(selectors.getAvailableIdentityDocuments));
+  const documents = useDocuments(profile, useAppSelector(getAvailableIdentityDocuments));
   const [isInHard, setInHard] = useState(false);
   const [wantsToEdit, setWantsToEdit] = useState(false);
   const { goOn, skip, askToSkip } = useAuWaysOut();

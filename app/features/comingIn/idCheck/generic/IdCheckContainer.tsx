@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { showHelpCenterIdCheck } from '#/features/service/helpCentre/actions';
+import { getAcceptedIdentityDocuments } from '../availableDocuments';
 import { CentredSpinner } from '../page/controls';
 import { FullScreen } from '../page/FullScreen';
 import { useLogEveryDrawing } from '../page/useLogEveryDrawing';
@@ -68,7 +69,7 @@ export const IdCheckContainer = () => {
   const errorMessage = useAppSelector(selectors.getErrorMessage);
   const isIdVerified = useAppSelector(selectors.getIsIdVerified);
   const hasFailedIdCheck = useAppSelector(selectors.getIsIdFailed);
-  const acceptedDocuments = useAppSelector(selectors.getAcceptedIdentityDocuments);
+  const acceptedDocuments = useAppSelector(getAcceptedIdentityDocuments);
   const isPolicyV2 = useAppSelector(selectors.getNzPolicyV2Enabled);
   const countryCode = useAppSelector(getCountryCode);
   const { showSkipLink, close, continueAfterSuccess } = useWaysOut();

@@ -6,13 +6,10 @@ import { showCountrySearch, showIdCheckTerms } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useAppSelector } from '#/core/state/hooks';
 import { getCountryCode, getProfile } from '#/features/account/consumer/selectors';
+import { getAvailableIdentityDocuments } from '../availableDocuments';
 import { useVerifyDocument } from '../fields/useVerifyDocument';
 import { detailsOfProfile } from '../resubmit/detailsOfProfile';
-import {
-  getAvailableIdentityDocuments,
-  getPassportCountries,
-  getPassportCountryCode,
-} from '../selectors';
+import { getPassportCountries, getPassportCountryCode } from '../selectors';
 import type { DocumentKind, DriverLicence, MedicareIdentity, PassportIdentity } from '../types';
 
 /** What both layouts of the form share: the chosen kind, a record for each kind, and the way to the back-end. */

@@ -14,7 +14,7 @@ import { SnackBarContainer } from '#/core/sharedComponents/snackBar/SnackBarCont
 import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getIsPosting } from '#/features/account/consumer/selectors';
-import { OnboardingContainer } from '../account/OnboardingContainer';
+import { OnboardingContainer } from '../account/AccountStep';
 import { getRegistrationStep } from '../selectors';
 import { SMSVerificationContainer } from '../sms/SMSVerificationContainer';
 import { ACCOUNT_STEP, PROFILE_STEP, SMS_STEP } from '../steps';

@@ -12,7 +12,7 @@ import {
   getCodeLength,
 } from './cardFormState';
 import { BrandMark, CardMarkOrScan } from './CardMarkOrScan';
-import { normaliseExpiry, parseExpiry } from './expiry';
+import { normaliseExpiry, parseExpiry } from './expiryText';
 import { FieldPosition } from './getFieldBorderStyle';
 import { scanIntoForm } from './scanIntoForm';
 

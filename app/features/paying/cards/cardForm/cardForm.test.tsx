@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { setLocale } from '#/core/i18n/locale';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { scanCard, type ScannedCard } from '#/platform/paying/cardScanner';
-import { normaliseExpiry, parseExpiry } from './expiry';
+import { normaliseExpiry, parseExpiry } from './expiryText';
 import { LMCardForm } from './LMCardForm';
 import { readScannedCard } from './readScannedCard';
 

@@ -1,16 +1,14 @@
 import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '#/core/constants/limits';
 import { CARD_BRAND_NAMES } from '#/core/constants/payments';
 import type { CardParams, CardRecord } from '../types';
+import { detectCardBrand, formatCardNumber, toBaseCardNumber } from './cardFormHelpers';
+import { normaliseExpiry, parseExpiry } from './expiryText';
 import {
-  detectCardBrand,
-  formatCardNumber,
-  toBaseCardNumber,
   validateCardHolderName,
   validateCardNumber,
   validateCvv,
   validateExpiryDate,
-} from './cardFormHelpers';
-import { normaliseExpiry, parseExpiry } from './expiry';
+} from './fieldChecks';
 
 /** In the order in which they are checked. */
 const CARD_FIELDS = ['cardNumber', 'cardHolderName', 'expiry', 'cardSecurityCode'] as const;

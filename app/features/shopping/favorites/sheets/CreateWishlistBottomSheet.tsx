@@ -14,11 +14,9 @@ import { CreateWishlistButton } from '../wishlists/CreateWishlistButton';
 import { FavoritesSheet, type SheetRouteProps } from './FavoritesSheet';
 import { NamingSuggestions } from './NamingSuggestions';
 import { useKeyboardInset } from './useKeyboardInset';
-import { type ListNameTarget, useSubmitListName } from './useSubmitListName';
+import { isValidListName, type ListNameTarget, useSubmitListName } from './useSubmitListName';
 
 const field = { height: 48, marginTop: 0 };
-
-const isValidListName = (name: string) => name.length > 1 && name.length < 50;
 
 interface Props extends ListNameTarget, SheetRouteProps {
   listName?: string;

@@ -18,6 +18,8 @@ export interface ListNameTarget {
   onCreateWishlist?: (list: Wishlist) => void;
 }
 
+export const isValidListName = (name: string) => name.length > 1 && name.length < 50;
+
 /** Checks that a name is free, then creates or renames. A second submit while one runs is dropped. */
 export const useSubmitListName = (
   { editMode, listId, onCreateWishlist }: ListNameTarget,

@@ -11,6 +11,7 @@ import type {
   SponsoredProductAdvertiser,
   SponsoredStoreAdvertiser,
 } from '#/features/shopping/ads/types';
+import { canPayAtStore } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import { getGhostCardDisabledStoreIds } from '#/features/shopping/singleUseCard/selectors';
 import { getRecommendedSUPStores } from '../selectors';
 import { loadedField, PRODUCT_ADS_FLAG, STORE_ADS_FLAG } from './flagSelectors';
@@ -50,6 +51,5 @@ export const getCanAdvertise = createSelector(
   [getRecommendedSUPStores, untilFlagsChange(getGhostCardDisabledStoreIds)],
   (recommended, disabled) =>
     ({ storeId, isSingleUseCardStore }: Advertiser) =>
-      !disabled.includes(storeId) &&
-      (!isSingleUseCardStore || recommended.length === 0 || recommended.includes(storeId)),
+      canPayAtStore(recommended, disabled, storeId, isSingleUseCardStore),
 );

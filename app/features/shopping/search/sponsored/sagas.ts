@@ -4,7 +4,7 @@ import {
   APP_STORE_URL,
   BIDDING_SEARCH_PLACEMENT_ID,
   CONNEXITY_PLACEMENT_ID,
-} from '#/core/constants/accounts';
+} from '#/core/constants/outsideServices';
 import { asApiError } from '#/core/errors/asApiError';
 import { isIOS } from '#/core/helpers/platform';
 import { EXTERNAL_REQUEST } from '#/core/requests/actionTypes';

@@ -9,7 +9,7 @@ import {
   ENTRYPOINT_CARD_HEIGHT,
   ENTRYPOINT_CARD_WIDTH,
   getCarouselEntryPointLogoSize,
-} from '../storefrontLinkHelpers';
+} from './entryCardSizes';
 import { CAROUSEL_CONTEXT, StorefrontEntryCard } from './StorefrontEntryCard';
 import { StorefrontEntrySectionHeader } from './StorefrontEntrySectionHeader';
 import { useStorefrontStores } from './useStorefrontStores';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { s } from '#/core/styles/tachyons';
+import { getStoreGridEntryPointLogoSize } from '#/features/shopping/storefronts/entry/entryCardSizes';
 import { StorefrontEntryCard } from '#/features/shopping/storefronts/entry/StorefrontEntryCard';
-import { getStoreGridEntryPointLogoSize } from '#/features/shopping/storefronts/storefrontLinkHelpers';
 import { GridStoreCard } from '../cards/GridStoreCard';
 import { StoreCard } from '../cards/StoreCard';
 import type { CardProps } from '../cards/types';

@@ -12,7 +12,7 @@ import { nameChecks } from '../../fields/nameChecks';
 import type { DriverLicence } from '../../types';
 import { DocumentFooter } from './DocumentFooter';
 import { DocumentText } from './DocumentInputs';
-import { DocumentPicker } from './DocumentPicker';
+import { FirstChoicePicker } from './FirstChoicePicker';
 import { HolderFields, holderInProfile, isHolderField } from './HolderFields';
 import type { DocumentFormProps, HolderProps } from './types';
 import { useFieldsWithNotes } from './useFieldsWithNotes';
@@ -60,7 +60,7 @@ export const AuLicenseFormFields = ({
 
   return (
     <>
-      <DocumentPicker
+      <FirstChoicePicker
         choices={STATES}
         choice={stateCode}
         onChoose={code => onDriverLicenceChange({ ...driverLicence, stateCode: code })}

@@ -12,7 +12,7 @@ import {
 import type { MedicareIdentity } from '../../types';
 import { DocumentFooter } from './DocumentFooter';
 import { DocumentDate, DocumentText, stayInField } from './DocumentInputs';
-import { DocumentPicker } from './DocumentPicker';
+import { FirstChoicePicker } from './FirstChoicePicker';
 import type { DocumentFormProps } from './types';
 import { useFieldsWithNotes } from './useFieldsWithNotes';
 
@@ -49,7 +49,7 @@ export const AuMedicareFormFields = ({
   return (
     <>
       {colour ? <HelpLink onPress={showHelp} /> : null}
-      <DocumentPicker
+      <FirstChoicePicker
         choices={MEDICARE_COLOURS}
         choice={colour}
         onChoose={chosen => onMedicareIdentityChange({ ...medicareIdentity, colour: chosen })}

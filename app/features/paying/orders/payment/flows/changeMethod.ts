@@ -16,7 +16,7 @@ import type { CardChangeFields } from '../../paymentTypes';
 import { getOrderItemById } from '../../selectors';
 import type { OrderId } from '../../types';
 import { getPaymentMethodAndIdByOrder } from '../paymentHelpers';
-import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForOrder';
+import { CardNotAddedError, doAddNewCard, doCompleteCardAdd } from './addCardForChange';
 import { tellFailureByToast, toFlowError } from './attemptPayment';
 import { nameCardSideMethod } from './describePayment';
 import { OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';

@@ -28,7 +28,7 @@ interface Props extends Pick<ReturnType<typeof useDeliveryDraft>, 'draft' | 'cha
 }
 
 /** What the search and the form for a new delivery address have around them. */
-export const DeliveryAddressPage = ({ draft, change, children, link, onSave }: Props) => {
+export const NewAddressFrame = ({ draft, change, children, link, onSave }: Props) => {
   const errorMessage = useAppSelector(getErrorMessage);
   const [phoneError, setPhoneError] = useState<string>();
   const [nameField, leaveFocus] = useFocusWhenShown();

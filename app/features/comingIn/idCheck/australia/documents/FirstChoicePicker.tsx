@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The choice that a form begins with. Opening it puts away what the last try left on the screen. */
-export const DocumentPicker = ({ choices, choice, onChoose, placeholder, title }: Props) => {
+export const FirstChoicePicker = ({ choices, choice, onChoose, placeholder, title }: Props) => {
   const dispatch = useAppDispatch();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const props = {
