@@ -30,7 +30,7 @@ export const showSystemBars = () => {
   // Closed, so that its text is never taken for the app's.
   bars.attachShadow({ mode: 'closed' }).innerHTML = `<style>${getStyles(top)}</style>
     <div class="bar">${playsIPhone() ? '9:41' : '10:30'}${SIGNS}</div>
-    ${hasNotch() ? '<div class="notch"></div><div class="home"></div>' : ''}`;
+    ${hasNotch() ? '<div class="notch"></div>' : ''}${bottom > 0 ? '<div class="home"></div>' : ''}`;
   document.body.append(bars);
 
   StatusBar.setBarStyle = style => {

@@ -5,10 +5,12 @@ import type {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import type { SafeAreaProviderProps } from 'react-native-safe-area-context';
 
 import { settings } from '#/core/config/settings';
 import { resetToLaunch } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { getInitialMetrics } from '#/platform/device/screen';
 import { loggedMessages } from '#/platform/measuring/crashLog.web';
 import { App } from './App';
 import { AppNavigationContainer } from './navigators/AppNavigationContainer';
@@ -17,10 +19,15 @@ jest.mock('./navigators/AppNavigationContainer', () => ({
   AppNavigationContainer: jest.fn(() => null),
 }));
 jest.mock('#/platform/device/connectivity', () => ({ onConnectivityChange: () => () => {} }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context/jest/mock').default,
+  SafeAreaProvider: ({ initialMetrics, children }: SafeAreaProviderProps) =>
+    initialMetrics ? children : null,
+}));
+jest.mock('#/platform/device/screen', () => ({
+  ...jest.requireActual('#/platform/device/screen'),
+  getInitialMetrics: jest.fn(() => ({ insets: {}, frame: {} })),
+}));
 jest.mock('./rootSaga', () => ({ rootSaga: function* none() {} }));
 
 type Navigation = NavigationContainerRef<ParamListBase>;
@@ -45,6 +52,15 @@ it('tells the store of the app state as the platform reports it', () => {
   expect(dispatchedBy(() => change('inactive'))).toEqual(['device/APP_DID_ENTER_BACKGROUND']);
   expect(dispatchedBy(() => change('background'))).toEqual([]);
   expect(dispatchedBy(() => change('active'))).toEqual(['device/APP_DID_ENTER_FOREGROUND']);
+});
+
+it('is drawn once it is shown, where the phone has started it unseen', () => {
+  const drawn = jest.mocked(AppNavigationContainer).mockClear();
+  jest.mocked(getInitialMetrics).mockReturnValueOnce(null);
+  const { change } = start();
+  expect(drawn).not.toHaveBeenCalled();
+  act(() => change('active'));
+  expect(drawn).toHaveBeenCalled();
 });
 
 it('starts the flows once, and reports each new route once', () => {

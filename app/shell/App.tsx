@@ -14,7 +14,7 @@ import {
   type ColorValue,
   type NativeEventSubscription,
 } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { amplitudeClient, analyticsTracker } from '#/core/analytics/facade';
@@ -71,13 +71,18 @@ interface Props {
 interface State {
   statusBarColor?: ColorValue;
   statusBarStyle: 'dark-content' | 'light-content';
+  initialMetrics: Metrics | null;
 }
 
 /** Android may end the view while the app runs on, as for another text size: the next one begins where it was. */
 let lastState: NavigationState | undefined;
 
 class Root extends PureComponent<Props, State> {
-  override state: State = { statusBarStyle: 'dark-content' };
+  override state: State = {
+    statusBarStyle: 'dark-content',
+    // Reading them makes a browser lay out the page.
+    initialMetrics: getInitialMetrics(),
+  };
 
   private navigation: NavigationRef | null = null;
   private initialState = lastState;
@@ -140,6 +145,9 @@ class Root extends PureComponent<Props, State> {
 
   handleAppStateChange = (appState: AppStateStatus) => {
     if (appState === 'active') {
+      // iOS may have started the app unseen, without a window. What would then tell its metrics can get lost.
+      // The first drawing may have ended just now: React calls the function once its effects have run.
+      this.setState(() => (this.navigation ? null : { initialMetrics: getInitialMetrics() }));
       store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
     } else if (appState === (isIOS ? 'inactive' : 'background')) {
       store.dispatch({ type: deviceActions.APP_DID_ENTER_BACKGROUND });
@@ -162,9 +170,6 @@ class Root extends PureComponent<Props, State> {
       },
     );
   };
-
-  /** Reading them makes a browser lay out the page. */
-  initialMetrics = getInitialMetrics();
 
   onRefUpdateCallback = (navigation: NavigationRef | null) => {
     if (this.navigation || !navigation) return;
@@ -191,11 +196,15 @@ class Root extends PureComponent<Props, State> {
   };
 
   override render() {
-    const { statusBarColor, statusBarStyle } = this.state;
+    const { statusBarColor, statusBarStyle, initialMetrics } = this.state;
     return (
       <Provider store={store}>
         <CodepushManager>
-          <SafeAreaProvider initialMetrics={this.initialMetrics}>
+          {/* It takes its metrics only as it begins. */}
+          <SafeAreaProvider
+            key={initialMetrics ? 'measured' : 'unmeasured'}
+            initialMetrics={initialMetrics}
+          >
             <EnvBanner />
             <KestroDebugUI />
             <LMStatusBar customColor={statusBarColor} barStyle={statusBarStyle} translucent />

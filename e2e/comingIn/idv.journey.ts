@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { linksFor } from '#/backend/phonePage/links';
 import { findByEmail } from '#/backend/state/consumers';
+import { turnPage } from '../support/cardSetUp';
 import { journey } from '../support/journey';
 import { logIn } from '../support/logIn';
 import type { Phone } from '../support/phone';
@@ -23,9 +24,9 @@ const openCheck = async (phone: Phone) => {
   await phone.settle();
 };
 
-const sendDigits = async ({ page }: Phone, digits: string) => {
-  await page.getByLabel('Enter Last 4 digits of SSN').fill(digits);
-  await page.getByRole('button', { name: 'Continue application' }).click();
+const sendDigits = async (phone: Phone, digits: string) => {
+  await phone.page.getByLabel('Enter Last 4 digits of SSN').fill(digits);
+  await turnPage(phone, 'Continue application');
 };
 
 journey(

@@ -104,7 +104,7 @@ const createStorage = () => {
   };
 };
 
-const createKeychain = () => {
+const createKeychain = (system: System) => {
   const stored = new Map<string, object>();
   const keep = (key: string, entry: object) => {
     stored.set(key, entry);
@@ -122,6 +122,9 @@ const createKeychain = () => {
     hasInternetCredentialsForOptions: async ({ server }: { server: string }) => stored.has(server),
     resetInternetCredentialsForOptions: async ({ server }: { server: string }) =>
       stored.delete(server),
+    // Android's half declares it and never answers.
+    canCheckAuthentication: () =>
+      system === 'android' ? new Promise(() => {}) : Promise.resolve(true),
   });
 };
 
@@ -350,7 +353,7 @@ export const createNativeModules = (around: Surroundings) => {
       getUniqueIdSync: () => 'played',
       isLocationEnabledSync: () => true,
     }),
-    RNKeychainManager: createKeychain(),
+    RNKeychainManager: createKeychain(system),
     CrashlyticsHelper: obliging(
       { recordError: (...error: unknown[]) => tellFault('Recorded:', ...error) },
       true,

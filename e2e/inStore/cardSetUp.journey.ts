@@ -29,7 +29,7 @@ journey('an American sets the card up at the second try, and it stays ready', as
   await turnPage(phone, 'Set up to start shopping');
 
   await page.getByLabel('Enter Last 4 digits of SSN').fill('8642');
-  await press(phone, 'Continue application');
+  await turnPage(phone, 'Continue application');
   await press(phone, 'Add to Google Pay');
   await enterCode(phone, '000000');
   await phone.see('Code is incorrect or has expired');

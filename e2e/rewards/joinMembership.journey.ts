@@ -1,5 +1,6 @@
 import { linksFor } from '#/backend/phonePage/links';
 import { findByEmail } from '#/backend/state/consumers';
+import { turnPage } from '../support/cardSetUp';
 import { waitForCardTab } from '../support/cardTab';
 import { waitForPage, webPage } from '../support/inAppBrowser';
 import { journey } from '../support/journey';
@@ -25,7 +26,7 @@ const sendDigits = async (phone: Phone, digits: string) => {
   await waitForRoute(phone, 'idvConfirmInfo');
   await phone.settle();
   await phone.page.getByLabel('Enter Last 4 digits of SSN').fill(digits);
-  await press(phone, 'Continue application');
+  await turnPage(phone, 'Continue application');
 };
 
 /** From the review of the price to the billing service's page, and back. */

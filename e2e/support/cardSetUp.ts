@@ -3,6 +3,7 @@ import type { Phone } from './phone';
 const press = ({ page }: Phone, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
+/** The page may move as it scrolls to its button. */
 export const turnPage = async (phone: Phone, button: string) => {
   const found = phone.page.getByRole('button', { name: button, exact: true });
   await found.click({ trial: true });

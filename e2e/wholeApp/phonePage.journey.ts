@@ -101,6 +101,22 @@ journey('an iPhone keeps clear of its notch, and hides the app in the background
   await phone.page.getByTestId('privacyCover').waitFor({ state: 'detached' });
 });
 
+journey("Android's line for gestures leaves the tabs and an order's button free", async world => {
+  const phone = await world.openPhone({}, { signedInAs: 'jordan@mail.test' });
+  const bar = await phone.page.getByTestId('primaryBottomBar').boundingBox();
+  const icon = await phone.page
+    .getByTestId('shopDirectoryTab')
+    .locator('svg')
+    .first()
+    .boundingBox();
+  assert.ok(icon!.y >= bar!.y);
+
+  await openRoute(phone, 'orderMain', { orderId: 3920 });
+  await phone.settle();
+  const button = await phone.page.getByTestId('makePaymentButton').boundingBox();
+  assert.ok(button!.y + button!.height <= 844 - 24);
+});
+
 journey('every link on offer opens a screen, and so do the buttons in the inbox', async world => {
   const [consumer] = seededIn('US');
   const phone = await world.openPhone({}, { signedInAs: consumer.email });

@@ -12,10 +12,15 @@ export const getStatusBarHeight = (): number => {
   return hasNotch() ? 47 : 20;
 };
 
-/** Android's buttons stand below the app's window; an iPhone's home indicator lies over it. */
+/** Of the strip for gestures, which lies over the app. */
+const getStripHeight = (): number => {
+  if (!playsIPhone()) return 24;
+  return hasNotch() ? 34 : 0;
+};
+
 export const getInsets = () => ({
   top: getStatusBarHeight(),
-  bottom: hasNotch() ? 34 : 0,
+  bottom: getStripHeight(),
   left: 0,
   right: 0,
 });

@@ -4,7 +4,11 @@ import { Linking } from 'react-native';
 import { getSystemName } from '../device/system';
 import type { PageState, WebViewEvents } from './webView.types';
 
-const mockNative = { props: {} as Record<string, (event: object) => void>, decide: jest.fn() };
+const mockNative = {
+  props: {} as Record<string, (event: object) => void>,
+  decide: jest.fn(),
+  created: jest.fn(),
+};
 
 jest.mock('../device/system', () => ({ getSystemName: jest.fn() }));
 // The library's own script runs; only its native side is played.
@@ -13,6 +17,7 @@ jest.mock('react-native-webview/src/NativeRNCWebViewModule', () => ({
 }));
 jest.mock('react-native-webview/src/RNCWebViewNativeComponent', () => (props: never) => {
   mockNative.props = props;
+  jest.requireActual('react').useEffect(() => mockNative.created(), []);
   return null;
 });
 jest.mock('react-native-webview', () => ({
@@ -70,6 +75,25 @@ test('on Android a move within a single-page site has an end', () => {
   expect(onLoadEnd).not.toHaveBeenCalled();
   send('onLoadingStart', `${SHOP}dress`);
   expect(onLoadEnd).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['ios', 'onContentProcessDidTerminate'],
+  ['android', 'onRenderProcessGone'],
+] as const)('on %s a page whose process has ended opens again in a new view', (system, end) => {
+  open(system);
+  send('onLoadingStart', `${SHOP}basket`);
+  mockNative.created.mockClear();
+  send(end, `${SHOP}basket`);
+  expect(mockNative.created).toHaveBeenCalledTimes(1);
+  expect(mockNative.props.newSource).toEqual({ uri: `${SHOP}basket` });
+});
+
+test('a page that ends its process whenever it opens is left alone after some tries', () => {
+  open('android');
+  mockNative.created.mockClear();
+  for (let end = 0; end < 20; end += 1) send('onRenderProcessGone', SHOP);
+  expect(mockNative.created).toHaveBeenCalledTimes(10);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView, type WebViewProps as NativeProps } from 'react-native-webview';
 
 import { getSystemName } from '../device/system';
@@ -11,10 +11,19 @@ const ORIGINS = ['*'];
 // Any other scheme would put an error in the page's place.
 const SHOWABLE = /^(https?|about|blob|data):/i;
 
+/** A page that is too heavy for the phone ends its process each time that it opens. */
+const MOST_REVIVALS = 10;
+
+interface ProcessEnd {
+  /** Android gives the address too, though the library's type has only `didCrash`. */
+  nativeEvent: { url?: string | null; didCrash?: boolean };
+}
+
 const unwrapped = <Body,>(handler?: (body: Body) => void) =>
   handler && (({ nativeEvent }: { nativeEvent: Body }) => handler(nativeEvent));
 
 export const WebView = ({
+  source,
   onShouldStartLoadWithRequest,
   onLoadStart,
   onLoadProgress,
@@ -54,6 +63,18 @@ export const WebView = ({
     if (!isIOS && !page.loading) onLoadEnd?.(page);
   };
 
+  // The system may end a page's process while another app is in use. That leaves a blank view, which Android can't use
+  // again: a new one opens where it was.
+  const address = 'uri' in source ? source.uri : '';
+  const [revival, setRevival] = useState({ count: 0, of: '', uri: '' });
+  const revive = ({ nativeEvent: { url } }: ProcessEnd) =>
+    setRevival(last =>
+      last.count < MOST_REVIVALS
+        ? { count: last.count + 1, of: address, uri: url || started.current?.url || address }
+        : last,
+    );
+  const isRevived = address !== '' && address === revival.of;
+
   /** A page can ask for any address and call the load off. Android reports even that load as finished. */
   const reportState = (page: PageState) =>
     onNavigationStateChange?.(
@@ -65,7 +86,9 @@ export const WebView = ({
   return (
     <NativeWebView
       {...rest}
+      key={revival.count}
       ref={view}
+      source={isRevived ? { ...source, uri: revival.uri } : source}
       nativeConfig={nativeConfig as NativeProps['nativeConfig']}
       originWhitelist={ORIGINS}
       domStorageEnabled
@@ -93,7 +116,8 @@ export const WebView = ({
         onError?.({ ...event.nativeEvent, preventDefault: () => event.preventDefault() })
       }
       onHttpError={unwrapped(onHttpError)}
-      onContentProcessDidTerminate={unwrapped(onContentProcessDidTerminate)}
+      onContentProcessDidTerminate={unwrapped(onContentProcessDidTerminate) ?? revive}
+      onRenderProcessGone={revive}
       onMessage={unwrapped(onMessage)}
       onScroll={
         onScroll &&

@@ -12,7 +12,10 @@ jest.mock('./biometricEntries', () => jest.requireActual('./biometricEntries.ts'
 const mockStored = new Map<string, object>();
 const mockKeychain = {
   getSupportedBiometryType: async () => (mockPhone.system === 'ios' ? 'FaceID' : 'Fingerprint'),
-  canImplyAuthentication: async () => mockPhone.system === 'ios',
+  canImplyAuthentication: async () => {
+    if (mockPhone.system !== 'ios') throw new Error('Android would never answer');
+    return true;
+  },
   setInternetCredentials: jest.fn(async (server: string, username: string, password: string) =>
     mockStored.set(server, { username, password }),
   ),

@@ -97,6 +97,7 @@ export const getSupportedBiometryType = async (): Promise<string | null> => {
   return hasPrompt ? Keychain.getSupportedBiometryType() : null;
 };
 
-/** Whether the device can ask for biometrics alone, without its passcode. iOS only. */
-export const canImplyAuthentication = (): Promise<boolean> =>
+/** Whether the device can ask for biometrics alone, without its passcode. iOS only: Android never answers. */
+export const canImplyAuthentication = async (): Promise<boolean> =>
+  isIOS &&
   Keychain.canImplyAuthentication({ authenticationType: Keychain.AUTHENTICATION_TYPE.BIOMETRICS });

@@ -23,6 +23,8 @@ export const LMKeyboardAwareScrollView = ({
   extraScrollHeight = 0,
   extraHeight = 0,
   scrollToEnd = false,
+  // Otherwise the first tap on a button would only close the keyboard.
+  keyboardShouldPersistTaps = 'handled',
   onFocus,
   onLayout,
   onScroll,
@@ -67,6 +69,7 @@ export const LMKeyboardAwareScrollView = ({
     <ScrollView
       automaticallyAdjustKeyboardInsets
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       {...rest}
       ref={scrollView}
       onFocus={event => {

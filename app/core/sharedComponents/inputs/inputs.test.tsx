@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 
 import { I18n } from '#/core/i18n/I18n';
 import { setLocale } from '#/core/i18n/locale';
 import { palette } from '#/core/styles/palette';
+import { LMLoadingContainer } from '../containers/LMLoadingContainer';
 import { LMInput } from './LMInput';
 import { LMPasswordInput } from './LMPasswordInput';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';
@@ -129,6 +130,16 @@ describe('password strength', () => {
     expect(screen.toJSON()).toBeNull();
     jest.useRealTimers();
   });
+});
+
+it('leaves the first tap on a page to its buttons while the keyboard is up', () => {
+  render(
+    <LMLoadingContainer scroll>
+      <LMInput placeholder="Email" />
+    </LMLoadingContainer>,
+  );
+  const page = screen.UNSAFE_getByType(ScrollView);
+  expect(page.props.keyboardShouldPersistTaps).toBe('handled');
 });
 
 it('reports every text of the search bar, the first one too', () => {

@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getStatusBarOffset } from '#/core/helpers/screen';
 import { getTabsToDisplay } from '#/core/navigation/selectors';
@@ -49,6 +50,7 @@ export const LMErrorNotification = ({
   style,
 }: Props) => {
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const tabs = useAppSelector(getTabsToDisplay);
   const tabCount = tabs.length;
   const tabIndex = tabToHover === undefined ? -1 : tabs.indexOf(tabToHover);
@@ -83,7 +85,7 @@ export const LMErrorNotification = ({
   const getPlace = (): Place => {
     if (tabIndex >= 0) {
       return {
-        top: window.height - height - TAB_BAR_HEIGHT,
+        top: window.height - height - TAB_BAR_HEIGHT - bottom,
         pointerCentre: getTabCentre(window.width, tabCount, tabIndex),
         pointsUp: false,
       };

@@ -1,9 +1,8 @@
-import { useImperativeHandle } from 'react';
+import { use, useImperativeHandle } from 'react';
 import { Dimensions, Image, ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { isIOS } from '#/core/helpers/platform';
 import { s } from '#/core/styles/tachyons';
-import { hasNotch } from '#/platform/device/screen';
 import { LMText } from '../text/LMText';
 import { LMTitleText } from '../text/LMTitleText';
 import { isItemSelected } from './isItemSelected';
@@ -45,6 +44,7 @@ export const LMPicker = <Item extends PickerItem>({
   ref,
 }: Props<Item>) => {
   const { isShown, slide, open, close, closeThen } = usePickerList({ onFocus, onBlur });
+  const bottom = use(SafeAreaInsetsContext)?.bottom;
   useImperativeHandle(ref, () => ({ focus: open }));
   if (items.length < 2) return renderInput();
   return (
@@ -66,7 +66,7 @@ export const LMPicker = <Item extends PickerItem>({
         ) : null}
         <ScrollView
           style={[s.bg_white, { maxHeight: 0.4 * WINDOW_HEIGHT }]}
-          contentContainerStyle={isIOS && hasNotch() ? s.pb4 : undefined}
+          contentContainerStyle={{ paddingBottom: bottom }}
           testID="stateScroll"
         >
           {items.map((item, index) => {

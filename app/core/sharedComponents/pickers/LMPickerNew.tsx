@@ -1,10 +1,9 @@
-import { type ReactNode, useImperativeHandle } from 'react';
+import { type ReactNode, use, useImperativeHandle } from 'react';
 import { Dimensions, Image, ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { isIOS } from '#/core/helpers/platform';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
-import { hasNotch } from '#/platform/device/screen';
 import { LMText } from '../text/LMText';
 import { isItemSelected } from './isItemSelected';
 import { PickerCloseButton } from './PickerCloseButton';
@@ -41,6 +40,7 @@ export const LMPickerNew = <Item extends PickerItem>({
   ref,
 }: Props<Item>) => {
   const { isShown, isOpen, slide, open, close } = usePickerList({ onFocus, onBlur });
+  const bottom = use(SafeAreaInsetsContext)?.bottom;
   useImperativeHandle(ref, () => ({ focus: open }));
   if (items.length < 2) return renderInput();
 
@@ -76,7 +76,7 @@ export const LMPickerNew = <Item extends PickerItem>({
           </View>
           <ScrollView
             style={[s.bg_white, { maxHeight: 0.8 * WINDOW_HEIGHT }]}
-            contentContainerStyle={isIOS && hasNotch() ? s.pb4 : undefined}
+            contentContainerStyle={{ paddingBottom: bottom }}
           >
             <View style={list}>
               {items.map((item, index) => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { METRICS } from '#/test/metrics';
 import { isItemSelected } from './isItemSelected';
 import { LMPicker } from './LMPicker';
 import { LMPickerNew } from './LMPickerNew';
@@ -28,13 +30,15 @@ describe.each([
   const draw = (items: typeof ITEMS) => {
     const calls: string[] = [];
     render(
-      <Picker
-        items={items}
-        onItemSelected={(item, index) => calls.push(`${item.label} ${index}`)}
-        onFocus={() => calls.push('focus')}
-        onBlur={() => calls.push('blur')}
-        renderInput={() => <Text>Pay with</Text>}
-      />,
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <Picker
+          items={items}
+          onItemSelected={(item, index) => calls.push(`${item.label} ${index}`)}
+          onFocus={() => calls.push('focus')}
+          onBlur={() => calls.push('blur')}
+          renderInput={() => <Text>Pay with</Text>}
+        />
+      </SafeAreaProvider>,
     );
     fireEvent.press(screen.getByText('Pay with'));
     return calls;
@@ -48,6 +52,12 @@ describe.each([
     settle();
     expect(calls).toEqual(order);
     expect(screen.queryByText('Cash')).toBeNull();
+  });
+
+  it("ends above the phone's own buttons", () => {
+    draw(ITEMS);
+    const { contentContainerStyle } = screen.UNSAFE_getByType(ScrollView).props;
+    expect(contentContainerStyle).toEqual({ paddingBottom: METRICS.insets.bottom });
   });
 
   it('closes without a choice', () => {

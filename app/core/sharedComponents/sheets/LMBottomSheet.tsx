@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isWeb } from '#/core/helpers/platform';
@@ -84,6 +84,8 @@ export const LMBottomSheet = ({
   ...headerProps
 }: Props) => {
   const insets = useSafeAreaInsets();
+  // `windowHeight` may leave out Android's system bars, though the app lies under them.
+  const { height: screenHeight } = useSafeAreaFrame();
   const [height, setHeight] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
@@ -134,7 +136,7 @@ export const LMBottomSheet = ({
     }).start();
   };
   const getDistanceToBottom = ({ nativeEvent }: GestureResponderEvent) =>
-    windowHeight - nativeEvent.pageY;
+    screenHeight - nativeEvent.pageY;
 
   const startY = useRef(0);
   /** A touch that hardly moves is left to the views in the head, such as the close button. */

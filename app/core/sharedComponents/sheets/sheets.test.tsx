@@ -6,7 +6,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, createRef } from 'react';
-import { Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setLocale } from '#/core/i18n/locale';
@@ -208,5 +208,15 @@ describe('the first generation', () => {
     wait(400);
     expect(routesThen).toEqual([['home', 'sheet']]);
     expect(openRoutes()).toEqual(routes);
+  });
+
+  it('follows the finger that drags it', () => {
+    const spring = jest.spyOn(Animated, 'spring');
+    open({ sheet: FirstGeneration }, 'sheet');
+    const [sheet] = screen.UNSAFE_getAllByProps({ accessibilityViewIsModal: true });
+    fireEvent(sheet, 'layout', { nativeEvent: { layout: { height: 400 } } });
+    const pageY = METRICS.frame.height - 300;
+    fireEvent(screen.getByRole('header'), 'responderMove', { nativeEvent: { pageY } });
+    expect(spring.mock.lastCall?.[1].toValue).toBe(300);
   });
 });

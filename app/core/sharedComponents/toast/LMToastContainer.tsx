@@ -49,7 +49,7 @@ export const LMToastContainer = ({ children }: { children?: ReactNode }) => {
   const places: Record<Edge, ViewStyle> = {
     TOP: { top: getStatusBarOffset() },
     BOTTOM: {
-      bottom: isOverTabs ? TAB_BAR_HEIGHT + 10 : insets.bottom + sizes.pa2,
+      bottom: insets.bottom + (isOverTabs ? TAB_BAR_HEIGHT + 10 : sizes.pa2),
       flexDirection: 'column-reverse',
     },
   };

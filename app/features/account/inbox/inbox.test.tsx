@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setFlags } from '#/core/featureFlags/actions';
 import { setLocale } from '#/core/i18n/locale';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startSagas } from '#/test/sagaStore';
+import { drawScreen } from '#/test/showScreen';
 import { InboxNotificationsContainer } from './screens/InboxNotificationsContainer';
 import type { InboxMessage } from './types';
 
@@ -26,11 +26,7 @@ const message = (fields: Partial<InboxMessage>): InboxMessage => ({
 const open = (messages: InboxMessage[], unreadCount = 0) => {
   const store = startSagas();
   store.dispatch({ type: 'inbox/FETCH_INBOX_UNREAD_COUNT_SUCCESS', data: { count: unreadCount } });
-  const view = render(
-    <Provider store={store}>
-      <InboxNotificationsContainer />
-    </Provider>,
-  );
+  const view = drawScreen(store, <InboxNotificationsContainer />);
   const receive = (page: InboxMessage[]) =>
     act(() => {
       store.dispatch({

@@ -39,6 +39,9 @@ const panel: ViewStyle = {
   borderTopRightRadius: sizes.f3,
 };
 
+/** Android draws what is lifted above its neighbours, whatever their order. */
+const liftedToo: ViewStyle = { elevation: dropShadowStyle.elevation };
+
 /** The content slides over the hero, and then under a white header. */
 export const HeroPage = ({ hero, onBack, children, footer, style }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
@@ -69,7 +72,7 @@ export const HeroPage = ({ hero, onBack, children, footer, style }: Props) => {
           pointerEvents="none"
           style={[s.absolute_fill, s.bg_white, dropShadowStyle, fade]}
         />
-        <LMBackButton color={palette.black} onPress={onBack} style={s.asfs} />
+        <LMBackButton color={palette.black} onPress={onBack} style={[s.asfs, liftedToo]} />
       </View>
     </View>
   );

@@ -114,7 +114,7 @@ export const LMWebView = ({
   };
 
   return (
-    <SafeAreaView edges={hideHeader ? [] : ['top']} style={s.flx_i}>
+    <SafeAreaView edges={hideHeader ? [] : ['top', 'bottom']} style={s.flx_i}>
       <View style={{ height: hideHeader ? 0 : 30 }}>
         {hideBack ? null : (
           <TouchableOpacity

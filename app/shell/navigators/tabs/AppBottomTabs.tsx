@@ -11,6 +11,7 @@ import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
+import { TAB_BAR_HEIGHT } from '#/core/navigation/tabBarHeight';
 import { setTabShown } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getAvailableTabs } from '#/features/account/consumer/tabSelectors';
@@ -48,7 +49,7 @@ const screenOptions: BottomTabNavigationOptions = {
 
 const drawTabBar = (props: BottomTabBarProps) => (
   <BottomBar.PrimaryWrapper>
-    <BottomTabBar {...props} />
+    <BottomTabBar {...props} style={{ height: TAB_BAR_HEIGHT + props.insets.bottom }} />
   </BottomBar.PrimaryWrapper>
 );
 

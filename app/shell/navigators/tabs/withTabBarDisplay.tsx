@@ -9,7 +9,6 @@ import { type ComponentType, useLayoutEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { getMyLumoraTabEnabled } from '#/core/featureFlags/selectors';
-import { TAB_BAR_HEIGHT } from '#/core/navigation/tabBarHeight';
 import { useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 
@@ -26,7 +25,6 @@ interface Props extends TabContentProps {
 export const shownTabBar: ViewStyle = {
   borderTopWidth: 1,
   borderTopColor: palette.white,
-  height: TAB_BAR_HEIGHT,
 };
 
 /** Screens inside the tabs that leave the tab bar in sight. */

@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { getStatusBarOffset } from '#/core/helpers/screen';
 import { formatMoney } from '#/core/i18n/money';
@@ -28,6 +34,9 @@ interface Props {
 /** Of its font size. */
 const FIGURE_WIDTH = 0.55;
 
+/** The amount grows with the phone's text size up to here, as the largest headings do. */
+const MAX_AMOUNT_SCALE = 1.25;
+
 /** A long amount takes smaller type, so that it stays whole beside the button. */
 const getAmountType = (text: string, room: number) =>
   s[
@@ -48,6 +57,7 @@ export const AvailableToSpend = ({
   const amountText = useAppSelector(state => formatMoney(getAmountToSpend(state)));
   const hasError = useAppSelector(state => Boolean(getPreApprovalError(state)));
   const [room, setRoom] = useState(Infinity);
+  const scale = Math.min(useWindowDimensions().fontScale, MAX_AMOUNT_SCALE);
 
   const placeTip = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setTipPosition?.({
@@ -59,7 +69,8 @@ export const AvailableToSpend = ({
     <View style={loading && s.pb1}>
       <LMText
         loading={loading || hasError}
-        style={[s.b, displayInNav ? s.f4 : getAmountType(amountText, room)]}
+        maxFontSizeMultiplier={displayInNav ? undefined : MAX_AMOUNT_SCALE}
+        style={[s.b, displayInNav ? s.f4 : getAmountType(amountText, room / scale)]}
         testID="amount"
       >
         {amountText}

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { formatMoney } from '#/core/i18n/money';
+import { sizes } from '#/core/styles/tachyons';
 import { initiateGetPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
 import { getCurrentPreApprovalSummary } from '#/features/inStore/preApprovals/selectors';
 import { startApp } from '#/test/startApp';
@@ -29,6 +31,20 @@ test("the summary's amount is shown, and explained with its agreement", async ()
   fireEvent.press(screen.getByRole('button', { name: /pre-approved/i }));
   expect(app.navigator.current()).toBe('creditLimitDisclaimer');
   expect(app.navigator.params()).toMatchObject({ amount, renderedHtml });
+});
+
+test.each([
+  [1, 'f1'],
+  [1.3, 'f2'],
+  [3, 'f2'],
+] as const)('with words %d times as large the amount takes the type %s', async (scale, step) => {
+  const window = Dimensions.get('window');
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ ...window, fontScale: scale });
+  const app = await startApp('ontime');
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  await app.show(<AvailableToSpend onPressPayButton={jest.fn()} />);
+  fireEvent(screen.getByTestId('amount'), 'layout', { nativeEvent: { layout: { width: 230 } } });
+  expect(screen.getByTestId('amount')).toHaveStyle({ fontSize: sizes[step] });
 });
 
 test.each([

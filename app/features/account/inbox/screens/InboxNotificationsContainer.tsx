@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isWeb } from '#/core/helpers/platform';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
@@ -40,6 +41,7 @@ const Inbox = () => {
   const list = useRef<FlatList<InboxMessage>>(null);
   const messages = useAppSelector(getVisibleInboxMessages);
   const isFetching = useAppSelector(getIsInboxFetching);
+  const { bottom } = useSafeAreaInsets();
   useMarkAsRead();
   const { refresh, loadMore, loadAtEnd, allowLoadAtEnd, isRefreshing, isLoadingMore } =
     useInboxPages();
@@ -81,6 +83,7 @@ const Inbox = () => {
       refreshControl={
         <RefreshControl enabled={!isFetching} refreshing={isRefreshing} onRefresh={refresh} />
       }
+      contentContainerStyle={{ paddingBottom: bottom }}
       style={[s.flx_i, s.bg_white]}
     />
   );

@@ -1,3 +1,5 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { goBackOnce } from '#/core/navigation/goBackOnce';
@@ -28,6 +30,7 @@ export const BiometricsBottomSheet = ({ navigation }: Pick<ScreenProps, 'navigat
   const dispatch = useAppDispatch();
   const { isBiometricsEnabledForAccount, supportedBiometryType } = useBiometricsStatus();
   const biometricType = getTypeText(supportedBiometryType);
+  const { bottom } = useSafeAreaInsets();
   const confirm = () => {
     if (!isBiometricsEnabledForAccount) dispatch(enableBiometrics.request());
     goBackOnce(navigation);
@@ -47,7 +50,7 @@ export const BiometricsBottomSheet = ({ navigation }: Pick<ScreenProps, 'navigat
         interpolationValues={{ inputType: biometricType, biometricType }}
         style={[s.f5, s.mb4]}
       />
-      <LMButton type="primary-dark" semiRounded onPress={confirm}>
+      <LMButton type="primary-dark" semiRounded onPress={confirm} style={{ marginBottom: bottom }}>
         {t('biometrics.enableBiometricsPrompt.button', { biometricType })}
       </LMButton>
     </LMBottomSheet>

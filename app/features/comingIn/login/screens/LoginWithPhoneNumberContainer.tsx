@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { settings } from '#/core/config/settings';
@@ -40,6 +41,7 @@ const isLongEnough = (identifier: string) =>
 /** The login with an e-mail address or a mobile number in one field. */
 export const LoginWithPhoneNumberContainer = () => {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const { errorMessage, isFetching, userEmail } = useAppSelector(getAuthState);
   const isPasswordRefused = useAppSelector(getErrorKey) === 'invalid_new_password';
   const consumerCountry = useAppSelector(getCountryCode);
@@ -88,7 +90,7 @@ export const LoginWithPhoneNumberContainer = () => {
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[s.flx_g1, s.ph3, s.pb4]}
+        contentContainerStyle={[s.flx_g1, s.ph3, { paddingBottom: Math.max(bottom, sizes.pb4) }]}
       >
         <LMTitleText I18nId="login.header" />
         <LMText I18nId="login.newSubHeader" style={[s.f5, s.mt2, s.mb2]} />

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MAX_CVV_LENGTH } from '#/core/constants/limits';
 import { isIOS } from '#/core/helpers/platform';
+import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
@@ -37,6 +38,7 @@ export const LumoraCardCVV = () => {
   const goBack = useGoBack();
   const logEvent = useSetUpEvent();
   const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardStatus();
   const card = useAppSelector(getDefaultCard);
   const isLoading = useIsLoading(TOKENIZE_CARD_REQUEST, true);
   const ending = useRef<'submitted' | 'closed'>(undefined);
@@ -62,39 +64,38 @@ export const LumoraCardCVV = () => {
   };
 
   return (
-    <LMBottomSheet
-      closeButtonPosition="right"
-      hidePill
-      navigation={useNavigation()}
-      onClose={close}
-      showCloseButton
-    >
-      <KeyboardAvoidingView
-        behavior={isIOS ? 'padding' : undefined}
-        style={{ marginBottom: bottom }}
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={s.flx_i}>
+      <LMBottomSheet
+        closeButtonPosition="right"
+        hidePill
+        navigation={useNavigation()}
+        onClose={close}
+        showCloseButton
       >
-        <LMText I18nId="POS.card.inStore.bottomSheetCvv.header" style={s.f5} />
-        <FineDots style={s.mv3} />
-        <LMText
-          accessibilityRole="header"
-          I18nId="POS.card.inStore.bottomSheetCvv.title"
-          style={[s.f5, s.b, s.mb3]}
-        />
-        <LMCardForm
-          buttonTitle={t('POS.card.inStore.bottomSheetCvv.button')}
-          cardExpiryEditable={false}
-          cardNameEditable={false}
-          cardNumberEditable={false}
-          dismissKeyboard={false}
-          hideFormWhenLoading
-          highlightBorderWhenFocus
-          initialCard={card && toFormValues(card)}
-          isLoading={isLoading}
-          onSubmit={submit}
-          showCardHolderName={false}
-          showCardTypeInFront
-        />
-      </KeyboardAvoidingView>
-    </LMBottomSheet>
+        <View style={{ marginBottom: isKeyboardShown ? 0 : bottom }}>
+          <LMText I18nId="POS.card.inStore.bottomSheetCvv.header" style={s.f5} />
+          <FineDots style={s.mv3} />
+          <LMText
+            accessibilityRole="header"
+            I18nId="POS.card.inStore.bottomSheetCvv.title"
+            style={[s.f5, s.b, s.mb3]}
+          />
+          <LMCardForm
+            buttonTitle={t('POS.card.inStore.bottomSheetCvv.button')}
+            cardExpiryEditable={false}
+            cardNameEditable={false}
+            cardNumberEditable={false}
+            dismissKeyboard={false}
+            hideFormWhenLoading
+            highlightBorderWhenFocus
+            initialCard={card && toFormValues(card)}
+            isLoading={isLoading}
+            onSubmit={submit}
+            showCardHolderName={false}
+            showCardTypeInFront
+          />
+        </View>
+      </LMBottomSheet>
+    </KeyboardAvoidingView>
   );
 };

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
@@ -32,6 +33,7 @@ export const CashbackOffersList = ({
   context,
   above,
 }: Props) => {
+  const { bottom } = useSafeAreaInsets();
   const offers = useAppSelector(getCashbackOffersLocations);
   const hasOffers = Boolean(offers?.length);
   const hasTitle = above ? hasOffers : isLoading || hasOffers || !offers;
@@ -62,6 +64,7 @@ export const CashbackOffersList = ({
         </View>
       }
       columnWrapperStyle={styles.row}
+      contentContainerStyle={{ paddingBottom: bottom }}
       data={isLoading && hasTitle ? PLACEHOLDERS : offers}
       keyExtractor={({ offerId }) => offerId}
       numColumns={2}

@@ -1,6 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isWeb } from '#/core/helpers/platform';
 import { TAB_BAR_HEIGHT } from '#/core/navigation/tabBarHeight';
@@ -73,7 +74,10 @@ export const BottomBar = ({
   );
 };
 
-export const useTabBarHeight = () => use(BottomTabBarHeightContext) || TAB_BAR_HEIGHT;
+export const useTabBarHeight = () => {
+  const { bottom } = useSafeAreaInsets();
+  return use(BottomTabBarHeightContext) || TAB_BAR_HEIGHT + bottom;
+};
 
 const PrimaryBottomBar = (props: BarProps) => <BottomBar {...props} isPrimary />;
 

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS } from '#/core/helpers/platform';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
 import { useAppSelector } from '#/core/state/hooks';
-import { s } from '#/core/styles/tachyons';
-import { hasNotch } from '#/platform/device/screen';
+import { s, sizes } from '#/core/styles/tachyons';
 import { getOrderDisputeDetailState } from '../../selectors';
 import { DisputeBanner } from './DisputeBanner';
 import { MakePaymentButton } from './MakePaymentButton';
@@ -15,7 +14,7 @@ import { ViewInStoreButton } from './ViewInStoreButton';
 
 interface Props {
   detail: OrderDetail;
-  /** Whether a page without the bar keeps its end clear of the home indicator. */
+  /** Whether a page without the bar keeps its end clear of the phone's own strip. */
   hasEndSpace?: boolean;
   children: ReactNode;
 }
@@ -27,7 +26,7 @@ export const OrderPage = ({ detail, hasEndSpace = true, children }: Props) => {
   const merchantName = order?.merchantInfo?.name;
   const isLoading = detail.isLoading || !order;
   const hasBar = !isLoading && !!(makePayment ?? viewInStore);
-  const isNotched = isIOS && hasNotch();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={[s.flx_i, s.bg_white]}>
       <LMLoadingContainer scroll isLoading={isLoading} style={s.pa0}>
@@ -37,10 +36,12 @@ export const OrderPage = ({ detail, hasEndSpace = true, children }: Props) => {
           <View style={s.pt3} />
         )}
         {children}
-        {isNotched && hasEndSpace && !hasBar ? <View style={s.pb5} /> : null}
+        {bottom > 0 && hasEndSpace && !hasBar ? <View style={s.pb5} /> : null}
       </LMLoadingContainer>
       {hasBar ? (
-        <View style={[s.bg_white, s.ph3, s.pt3, isNotched ? s.pb4 : s.pb3, shadow]}>
+        <View
+          style={[s.bg_white, s.ph3, s.pt3, { paddingBottom: Math.max(bottom, sizes.pb3) }, shadow]}
+        >
           <View style={[s.flx_row, s.minh3]}>
             {viewInStore ? (
               <ViewInStoreButton

@@ -16,6 +16,9 @@ import { shouldShowHelpOnMount } from '../../shouldShowHelpOnMount';
 import { MerchantLogo } from '../controls/MerchantLogo';
 import { GhostCardHelpCarousel } from './GhostCardHelpCarousel';
 
+/** Dragged sideways, the pictures move, not the sheet. */
+const VERTICAL_DRAG: [number, number] = [-10, 10];
+
 /** What the status bar, the sheet's head and its button leave no room for. */
 const AROUND_MORE_INFO = 310;
 
@@ -59,6 +62,7 @@ export const GhostCardHelpBottomSheet = ({ merchant, ref }: Props) => {
       index={opensAtStart ? 0 : -1}
       enablePanDownToClose
       enableContentPanningGesture={!showsMoreInfo}
+      activeOffsetY={VERTICAL_DRAG}
       handleComponent={renderHandle}
       onChange={onChange}
     >
