@@ -3,6 +3,7 @@ import { asApiError } from '#/core/errors/asApiError';
 import { isRefusal } from '#/core/errors/isRefusal';
 import { call, fork, race, select, takeAnybodys, takeEvery } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
+import { getStore } from '#/core/state/storeHolder';
 import type { Saga } from '#/core/state/types';
 import { UnansweredError } from '#/core/state/UnansweredError';
 import { getCountryCode, getRegion } from '#/features/account/consumer/selectors';
@@ -14,6 +15,7 @@ import {
   SESSION_ENDS,
   SIGN_OUT_FAILURE,
   SIGN_OUT_SUCCESS,
+  deviceLoginRequest,
 } from '#/features/comingIn/auth/actions';
 import { getAuthToken } from '#/features/comingIn/auth/selectors';
 import {
@@ -31,6 +33,7 @@ import { keepFresh } from './freshness';
 import { forgetScreenData } from './kestro/screenCache';
 import { putOutcome, takeEveryRequest } from './requestEffects';
 import type { RequestAction } from './types';
+import { onTokenNeeded } from './validAccessToken';
 
 type Endpoint = (...args: unknown[]) => unknown;
 
@@ -190,6 +193,7 @@ function* watchFailedRefresh(): Saga {
 }
 
 export default function* requestRoot(): Saga {
+  onTokenNeeded(() => getStore().dispatch(deviceLoginRequest('refresh_access_token')));
   const watchers = [
     watchLumoraRequests,
     watchLumoraRoutineRequests,

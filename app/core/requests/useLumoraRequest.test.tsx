@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { holdStore } from '#/core/state/storeHolder';
-import { deviceLoginRequest } from '#/features/comingIn/auth/actions';
 import { failTokenListeners, setAuthToken, setRegion } from './context';
 import useLumoraRequest from './useLumoraRequest';
+import { onTokenNeeded } from './validAccessToken';
 
-const dispatch = jest.fn();
+const renewToken = jest.fn();
 const tokenFor = (seconds: number, accessToken = 'held') => ({
   accessToken,
   expiresInSeconds: seconds,
@@ -20,7 +19,7 @@ const echo = (accessToken: string, region: string | null) => async (id?: number)
 });
 
 beforeEach(() => {
-  holdStore({ dispatch } as never);
+  onTokenNeeded(renewToken);
   setRegion('EUROPE');
   setAuthToken(tokenFor(3600));
 });
@@ -72,7 +71,7 @@ describe('with a token about to expire', () => {
   test('it waits for the new one', async () => {
     const { result } = renderHook(() => useLumoraRequest(echo, [1]));
     await settle();
-    expect(dispatch).toHaveBeenCalledWith(deviceLoginRequest('refresh_access_token'));
+    expect(renewToken).toHaveBeenCalled();
     expect(result.current.loading).toBe(true);
     await act(async () => setAuthToken(tokenFor(3600, 'new')));
     expect(result.current.data).toMatchObject({ accessToken: 'new' });

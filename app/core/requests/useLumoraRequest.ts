@@ -2,10 +2,8 @@ import isEqual from 'fast-deep-equal';
 import { useCallback, useEffect, useState } from 'react';
 
 import type { Region } from '#/core/constants/regions';
-import { getStore } from '#/core/state/storeHolder';
-import { deviceLoginRequest } from '#/features/comingIn/auth/actions';
-import { getCurrentToken, getRegion, pushTokenRefershListner } from './context';
-import { isAboutToExpire } from './tokenExpiry';
+import { getRegion } from './context';
+import { getCurrentValidAccessToken } from './validAccessToken';
 
 type CoreEndpoint<Args extends unknown[], Result> = (
   accessToken: string,
@@ -17,16 +15,6 @@ interface RequestState<Result> {
   data?: Result;
   error?: unknown;
 }
-
-const getCurrentValidAccessToken = async (): Promise<string> => {
-  const token = getCurrentToken();
-  if (!token) return '';
-  if (!isAboutToExpire(token)) return token.accessToken;
-  return new Promise((resolve, reject) => {
-    pushTokenRefershListner(resolve, reject);
-    getStore().dispatch(deviceLoginRequest('refresh_access_token'));
-  });
-};
 
 /**
  * Calls one core endpoint for a screen, without the store: at once and whenever its arguments change, or,

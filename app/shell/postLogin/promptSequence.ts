@@ -19,6 +19,7 @@ import { promptPrivacy } from '#/features/comingIn/onboarding/privacyPrompt';
 import { showProfileStep } from '#/features/comingIn/register/showProfileStep';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
+import { marketing } from '#/platform/measuring/marketing';
 import { loginFailureRoutingHandler } from './backToLogIn';
 import { doPostAuthFinished } from './finishingSteps';
 import { markFirstLogin } from './promptDelay';
@@ -39,6 +40,8 @@ function* finish(): Saga {
   // The reset to the tabs comes after this: whoever opens a screen on it has to let that pass first.
   yield* put({ type: POST_AUTH_FINISHED });
   stopTrace(SessionNames.appStart.appLoading);
+  // Paused since the app was left, or since the phone looked for a face.
+  marketing.setAutoDisplayPaused(false);
   yield* call(doPostAuthFinished);
   trackSuccess();
 }

@@ -1,9 +1,10 @@
-import { getCountryCode, getCurrentAccessToken } from '../context';
+import { getCountryCode } from '../context';
 import { generateLMHeaders } from '../headers';
 import { mergeHeaders } from '../mergeHeaders';
 import { shieldHelper } from '../shieldHelper';
 import { timeout as raceTimeout } from '../timeout';
 import { headerRecord } from '../transport';
+import { getCurrentValidAccessToken } from '../validAccessToken';
 import { modifyRequest } from './createFetch';
 import type { KestroRequest, Middleware } from './createFetch';
 
@@ -26,12 +27,10 @@ export const lumoraHeaders =
   async (next, request) =>
     next(await withHeaders(request, own => mergeHeaders(generateLMHeaders(isGuest), own)));
 
-export const bearerAuthHeader = (): Middleware => async (next, request) =>
-  next(
-    await withHeaders(request, own =>
-      mergeHeaders(own, { Authorization: `Bearer ${getCurrentAccessToken()}` }),
-    ),
-  );
+export const bearerAuthHeader = (): Middleware => async (next, request) => {
+  const Authorization = `Bearer ${await getCurrentValidAccessToken()}`;
+  return next(await withHeaders(request, own => mergeHeaders(own, { Authorization })));
+};
 
 export const ghostCardHeaders = (): Middleware => async (next, request) =>
   next(

@@ -1,5 +1,5 @@
 import { action } from '#/core/state/actions';
-import { registerSuccess, RESET_STEP } from './actions';
+import { registerSuccess, RESET_STEP, SUBSCRIPTION_FAILURE, subscriptionNew } from './actions';
 import { initialState, register } from './reducer';
 
 const submitted = {
@@ -17,4 +17,10 @@ test.each([
   ['a new account', registerSuccess('id', 'other@mail.test', '655500002')],
 ])('%s leaves no person and no opt-in for the next form', (_, ending) => {
   expect(register(submitted, ending)).toEqual(register(initialState, ending));
+});
+
+test.each([true, false])('a marketing choice (%s) that fails to be sent ticks no box', isTicked => {
+  const asked = register(initialState, subscriptionNew('', '', '', '', isTicked));
+  const failed = register(asked, action(SUBSCRIPTION_FAILURE, { error: new Error('Lost') }));
+  expect(failed.isSubscribed).toBe(false);
 });

@@ -98,7 +98,8 @@ export const register = (
     case actions.SUBSCRIPTION_FAILURE:
       return {
         ...state,
-        isSubscribed: !state.isSubscribed,
+        // The form may come back, and nobody finds a box ticked that they left empty.
+        isSubscribed: false,
         ...(state.errorMessage ? {} : getError(action)),
       };
 

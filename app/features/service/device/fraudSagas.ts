@@ -3,6 +3,7 @@ import { shieldHelper } from '#/core/requests/shieldHelper';
 import { call, fork, put, select, takeLatest } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
+import { SIGN_OUT_FAILURE, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
 import { PRELOAD_SUCCESS } from '#/features/comingIn/launch/actions';
 import { randomUUID } from '#/platform/security/randomUUID';
 import { getSeonDeviceInfo } from '#/platform/security/seon';
@@ -34,7 +35,11 @@ function* doSeonProfiling(): Saga {
 export function* watchSeonDeviceInfo(): Saga {
   // Not waited for: the service may never answer.
   yield* fork(guard(doSeonProfiling));
-  yield* takeLatest(deviceActions.APP_DID_ENTER_FOREGROUND, doSeonProfiling);
+  // A sign-out empties the slice, and the next log-in is guarded too.
+  yield* takeLatest(
+    [deviceActions.APP_DID_ENTER_FOREGROUND, SIGN_OUT_SUCCESS, SIGN_OUT_FAILURE],
+    doSeonProfiling,
+  );
 }
 
 export function* doShieldInit(): Saga {

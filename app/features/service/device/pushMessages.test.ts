@@ -42,12 +42,21 @@ it('has an example of every type but the one for an open shop', () => {
   expect(types.toSorted()).toEqual(Object.values(notificationActions).toSorted());
 });
 
-it.each(messages)('$type starts the app and leads where it should', async data => {
-  jest.spyOn(pushMessaging, 'getLaunchPush').mockResolvedValueOnce({ data });
-  const app = await startApp('jordan', { signedOut: true });
-  await app.logIn();
-  expect(findEnd(app)).toContain(ENDS[data.type]);
-});
+it.each([
+  ...messages.map(data => ({ ...data, name: 'jordan', flagSet: 'newest' as const })),
+  // Whether they have the membership isn't known yet when the message is handed on.
+  ...messages
+    .filter(({ type }) => type.startsWith('MEMBERSHIP'))
+    .map(data => ({ ...data, name: 'member-invited', flagSet: 'older' as const })),
+])(
+  '$type starts the app of $name and leads where it should',
+  async ({ name, flagSet, ...data }) => {
+    jest.spyOn(pushMessaging, 'getLaunchPush').mockResolvedValueOnce({ data });
+    const app = await startApp(name, { flagSet, signedOut: true });
+    await app.logIn();
+    expect(findEnd(app)).toContain(ENDS[data.type]);
+  },
+);
 
 it.each([
   ['tapped', 'openedPush', /./],

@@ -2,7 +2,7 @@ import { analyticsActions } from '#/core/analytics/actions';
 import { getConnection, getDeviceInfo } from '#/core/requests/context';
 import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
-import { DEVICE_LOGIN_REQUEST } from '#/features/comingIn/auth/actions';
+import { DEVICE_LOGIN_REQUEST, SIGN_OUT_SUCCESS } from '#/features/comingIn/auth/actions';
 import { CLEAR_LAUNCH_NOTIFICATION, POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { OPEN_DEEP_LINK_NOTIFICATION } from '#/features/service/links/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
@@ -145,10 +145,13 @@ describe('the push token', () => {
   });
 });
 
-test('the next return profiles the device where the first profiling is never answered', async () => {
+test.each([
+  ['the next return', deviceActions.APP_DID_ENTER_FOREGROUND],
+  ['a sign-out', SIGN_OUT_SUCCESS],
+])('%s profiles the device where the first profiling is never answered', async (_name, type) => {
   jest.spyOn(seon, 'getSeonDeviceInfo').mockReturnValueOnce(new Promise(() => {}));
   const store = await start();
-  store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  store.dispatch({ type });
   await store.seen(deviceActions.SEON_DEVICE_INFO_RECEIVED);
   expect(store.getState().device.seonDeviceInfo).toMatch(/^browser-/);
 });

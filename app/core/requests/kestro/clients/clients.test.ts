@@ -1,5 +1,6 @@
 import { answerEveryCall } from '#/test/hosts';
 import { setAuthToken, setCountryCode, setCurrentLocale, setRegion } from '../../context';
+import { onTokenNeeded } from '../../validAccessToken';
 import type { CallDefinition } from '../call';
 import { mobileApiProxyCalls, mobileApiProxyClient } from './mobileApiProxyClient';
 import { rindaleCalls, rindaleClient } from './rindaleClient';
@@ -10,8 +11,14 @@ const proxy = 'https://proxy.eu.test/gb';
 const favourites = 'https://proxy.us.test/gb/favorite/v1/collection';
 const directory = 'https://stores.test/api';
 
+const tokenFor = (seconds: number, accessToken = 'held') => ({
+  accessToken,
+  expiresInSeconds: seconds,
+  expiryDate: new Date(Date.now() + seconds * 1000),
+});
+
 beforeEach(() => {
-  setAuthToken({ accessToken: 'held', expiresInSeconds: 60, expiryDate: new Date() });
+  setAuthToken(tokenFor(60));
   setRegion('EUROPE');
   setCountryCode('GB');
   setCurrentLocale('en-GB');
@@ -176,6 +183,14 @@ test.each(cases)('$method', async ({ input, request, body, call, scenarios }) =>
   expect(sent.headers.get('lm-countrycode')).toBe(
     request.includes('single_use_cards') ? 'GB' : null,
   );
+});
+
+test('a token that has run out is renewed first', async () => {
+  onTokenNeeded(() => setAuthToken(tokenFor(60, 'new')));
+  setAuthToken(tokenFor(0));
+  const backEnd = answerEveryCall('');
+  await mobileApiProxyClient.deleteProductWishlist({ listId: 'l1', locale });
+  expect(backEnd.lastCall().headers.get('authorization')).toBe('Bearer new');
 });
 
 test('every declared error is told apart from the others by its example', async () => {

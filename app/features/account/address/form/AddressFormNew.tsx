@@ -23,7 +23,8 @@ export const AddressFormNew = ({ navigateToSearchEntry, ...props }: Props) => {
   const { errors, validateZipcode } = useAddressFormErrors(props.address, country);
 
   const changePostcode = (postcode: string) => {
-    if (postcode.length === config.maxPostCodeLength) Keyboard.dismiss();
+    // Not at once: browsers would leave the field, and check it, before its last digit is in the address.
+    if (postcode.length === config.maxPostCodeLength) setTimeout(Keyboard.dismiss);
     fieldDidChange('postcode', postcode);
   };
   const search = () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 import { startApp } from '#/test/startApp';
@@ -76,7 +77,14 @@ test('the boxed form tells of a box after a pause, and of a short ZIP on leaving
   await app.pass(300);
   expect(screen.queryByText(PO_BOX)).toBeNull();
 
-  fireEvent.changeText(screen.getByTestId('postcode'), '973');
-  fireEvent(screen.getByTestId('postcode'), 'blur');
+  const postcode = screen.getByTestId('postcode');
+  fireEvent.changeText(postcode, '973');
+  fireEvent(postcode, 'blur');
   expect(screen.getByText(/valid zip/i)).toBeOnTheScreen();
+
+  // In browsers the last digit takes the focus away at once.
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => fireEvent(postcode, 'blur'));
+  fireEvent.changeText(postcode, '97301');
+  await app.settle();
+  expect(screen.queryByText(/valid zip/i)).toBeNull();
 });

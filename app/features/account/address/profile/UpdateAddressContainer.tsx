@@ -41,7 +41,8 @@ export const UpdateAddressContainer = ({ navigationScreen }: Props) => {
       scroll
       keyboardShouldPersistTaps="handled"
       header={t('consumer.deliveryAddress.updateAddress.headerV2')}
-      isLoading={isFetching}
+      // A later fetch would take away what is being typed.
+      isLoading={isFetching && !previousAddress}
       style={pageMargins}
     >
       {isSearchEntry ? (

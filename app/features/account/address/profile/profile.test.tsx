@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { fetchConsumer } from '#/features/account/consumer/actions';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { UpdateAddressContainer } from './UpdateAddressContainer';
 
@@ -46,4 +47,16 @@ test('the form starts with the present address, and tells of a failure that no f
   await app.settle();
   expect(screen.getByRole('alert')).toHaveTextContent(/\w/);
   expect(button()).toBeEnabled();
+});
+
+test('what is typed outlives a fetch of the consumer', async () => {
+  const app = await startApp('olivia');
+  await app.show(<UpdateAddressContainer />);
+  fireEvent.press(screen.getByText('Enter manually instead'));
+  fireEvent.changeText(screen.getByTestId('line1'), '99 New Street');
+  const release = app.backEnd.hold('GET consumers');
+  await app.send(fetchConsumer());
+  release();
+  await app.settle();
+  expect(screen.getByTestId('line1')).toHaveProp('value', '99 New Street');
 });

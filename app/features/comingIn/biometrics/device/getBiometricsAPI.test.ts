@@ -1,5 +1,5 @@
 import * as biometrics from '#/platform/security/biometricEntries';
-import { fakeBackEnd, NOT_FOUND } from '#/test/fakeBackEnd';
+import { fakeBackEnd, NOT_FOUND, refuse } from '#/test/fakeBackEnd';
 import { fakeNavigator } from '#/test/fakeNavigator';
 import {
   BiometricsCredentialsInvalid,
@@ -109,10 +109,16 @@ describe('validation', () => {
       'first',
       'BIOMETRICS_11',
     ],
+    ['a credential that has run out', refuse(401, 'unauthorized'), {}, 'first', 'BIOMETRICS_11'],
     ['no credential', {}, {}, '', 'BIOMETRICS_8'],
   ])('refuses %s', async (_, login, consumer, refreshToken, errorCode) => {
     const error = await validate(login, consumer, refreshToken).catch(thrown => thrown);
     expect(error).toBeInstanceOf(BiometricsCredentialsInvalid);
     expect(error.errorCode).toBe(errorCode);
+  });
+
+  test('takes a lost connection for no refusal', async () => {
+    const lost = validate(new TypeError('Failed to fetch'), {});
+    await expect(lost).rejects.toThrow(BiometricsLoginError);
   });
 });

@@ -1,6 +1,7 @@
+import { isRefusal } from '#/core/errors/isRefusal';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { shieldHelper } from '#/core/requests/shieldHelper';
-import { createBiometricsError } from '../errors';
+import { BiometricsCredentialsInvalid, createBiometricsError } from '../errors';
 import type { BiometricsAPI } from './types';
 
 /** Gives the back-end time to settle the log-in before the next one with the same credential. */
@@ -25,6 +26,8 @@ export const validateCredentials: BiometricsAPI['validateCredentials'] = async (
     if (consumer.email !== credentials.email) throw createBiometricsError('BIOMETRICS_10');
     await new Promise(resolve => setTimeout(resolve, SETTLING_TIME));
   } catch (error) {
-    throw createBiometricsError('BIOMETRICS_11', error);
+    // Without an answer nothing is known of the credential, which may well log in the next time.
+    const isRefused = isRefusal(error) || error instanceof BiometricsCredentialsInvalid;
+    throw createBiometricsError(isRefused ? 'BIOMETRICS_11' : 'BIOMETRICS_6', error);
   }
 };

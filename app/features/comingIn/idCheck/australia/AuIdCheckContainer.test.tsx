@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { addressesOf } from '#/backend/state/account/addresses';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { addressValidationFailure } from '#/features/account/address/actions';
+import { fetchConsumer } from '#/features/account/consumer/actions';
 import { ZENDESK_SHOW_HELP_CENTER } from '#/features/service/helpCentre/actions';
 import * as alert from '#/platform/system/alert';
 import { refuse } from '#/test/fakeBackEnd';
@@ -136,10 +139,27 @@ describe.each([
     expect(screen.getByRole('alert')).toHaveTextContent(app.getState().consumer.errorMessage!);
   });
 
+  test('tells of a home address that is refused on the phone', async () => {
+    addressesOf(app.consumer).home.line1 = 'PO Box 12';
+    await app.send(fetchConsumer());
+    await app.show(<AuIdCheckContainer softComplete />);
+    await press('Edit details');
+    await press('Continue');
+    expect(app.backEnd.callsOf(UPDATE)).toEqual([]);
+    expect(screen.getByRole('alert')).toHaveTextContent(/PO Box/);
+  });
+
   test('keeps what was typed when the check breaks down', async () => {
     fireEvent.changeText(screen.getByLabelText('Legal last name'), 'Outage');
     await press('Continue');
     expect(app.navigator.params()).toEqual({ softComplete: false, toHard: false });
     screen.getByDisplayValue('Outage');
   });
+});
+
+test('the newer correction says nothing of an address that was refused elsewhere', async () => {
+  await open('papers-au');
+  await app.send(addressValidationFailure('line1', 'No PO boxes'));
+  await press('Edit details');
+  expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -7,6 +7,7 @@ import { isValidName } from '#/core/helpers/validators/isValidName';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { addressErrorCodes } from '#/features/account/address/addressErrorCodes';
+import { useWithoutOldErrors } from '#/features/account/address/useWithoutOldErrors';
 import * as consumer from '#/features/account/consumer/selectors';
 import { useAddressSheet } from '#/features/comingIn/register/address/useAddressSheet';
 import type { ValidationResult } from '../types';
@@ -24,14 +25,17 @@ const useAddressRow = () => {
   const dispatch = useAppDispatch();
   const errorKey = useAppSelector(consumer.getErrorKey);
   const errorMessage = useAppSelector(consumer.getErrorMessage);
+  const addressError = useAppSelector(state => state.address.errorMessage);
   const [home] = useHomeAddress();
   const homeText = useAppSelector(consumer.getFormattedAddress) ?? '';
   const { address, addressText, openSheet } = useAddressSheet(home, homeText);
+  const forgetErrors = useWithoutOldErrors();
   return {
     address,
     text: addressText,
-    error: addressErrorCodes.includes(errorKey ?? '') ? errorMessage : null,
+    error: addressError ?? (addressErrorCodes.includes(errorKey ?? '') ? errorMessage : null),
     open: () => {
+      forgetErrors();
       dispatch(clearError());
       openSheet();
     },

@@ -1,6 +1,8 @@
 import { marketingMessagesFor } from '#/backend/phonePage/marketingMessages';
 import { SEED_PASSWORD } from '#/backend/state/consumers';
-import { login, signOut } from '#/features/comingIn/auth/actions';
+import { login, pinCodeLogin, setPinCode, signOut } from '#/features/comingIn/auth/actions';
+import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
+import { deviceActions } from '#/features/service/device/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
 import { marketing } from '#/platform/measuring/marketing';
 import * as alert from '#/platform/system/alert';
@@ -66,6 +68,16 @@ it.each([{}, { headline: 'Spring' }, { headline: 1, bodyContent: [], ctaTitle: {
     expect(app.navigator.screens).toEqual([]);
   },
 );
+
+it('leaves messages to their service again after an hour away and a PIN', async () => {
+  await app.send(setPinCode('1234'));
+  await app.send({ type: deviceActions.APP_DID_ENTER_BACKGROUND });
+  jest.setSystemTime(Date.now() + INACTIVITY_LIMIT);
+  await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  await app.send(pinCodeLogin('1234'));
+  await send(offered('shown by its service'));
+  expect(showAlert).toHaveBeenCalled();
+});
 
 it("keeps a message from the phone's next consumer", async () => {
   const signedOut = app.send(signOut());

@@ -62,7 +62,8 @@ export const DocumentDate = ({
     ...field,
     accessibilityLabel: t(labelId),
     hideDay,
-    onComplete: () => onComplete(),
+    // Not at once: browsers would leave the field before its last digit is in the record.
+    onComplete: () => setTimeout(onComplete),
   };
   return (
     <View style={isRedesigned ? s.mt3 : s.mt4}>

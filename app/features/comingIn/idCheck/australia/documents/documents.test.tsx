@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { updateConsumerDob } from '#/features/account/consumer/actions';
 import { getProfile } from '#/features/account/consumer/selectors';
@@ -62,6 +63,19 @@ describe('a licence', () => {
     expect(sent(LICENCE)).toMatchObject([
       { state: 'QLD', name: { surname: "O'Papers" }, dob: app.consumer.dob, countryCode: 'AU' },
     ]);
+  });
+
+  test("has no note on the profile's own date, whose last digit takes the focus away", async () => {
+    await open();
+    await choose('State of issue', 'VIC');
+    const year = screen.getByLabelText('Date of birth, year');
+    const { value } = year.props;
+    const leave = jest.fn(() => fireEvent(year, 'blur'));
+    jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(leave);
+    for (const text of [value.slice(0, 3), value]) fireEvent.changeText(year, text);
+    await app.settle();
+    expect(leave).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText(NOTE)).toBeNull();
   });
 
   test('needs its card number only in a state that has one', async () => {
