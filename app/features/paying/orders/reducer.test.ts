@@ -1,5 +1,6 @@
 import { initialiseLocale } from '#/core/i18n/locale';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { setCountryCode } from '#/core/requests/context';
 import { action, type AppAction } from '#/core/state/actions';
 import type { RootState } from '#/core/state/types';
 import { anOrderAnswer, aSchedule, aScheduleAnswer, dollars } from '#/test/orderFixtures';
@@ -143,6 +144,15 @@ describe('the end of a payment', () => {
       showFailureModal: true,
       errorMessage,
     });
+  });
+
+  test.each([
+    ['FR', 'help-eu.varnel.example'],
+    ['GB', 'help-uk.varnel.example'],
+  ] as const)('a suspended account in %s is sent to %s', (country, helpSite) => {
+    setCountryCode(country);
+    const { errorMessage } = after(types.orderPaymentFlowFailure(refusal('chargeback_pending')));
+    expect(errorMessage).toContain(helpSite);
   });
 
   test('a hidden failure says nothing', () => {

@@ -17,9 +17,6 @@ import type { PreApprovalSummaryAnswer } from '../types';
 import { tellOfError } from './tellOfError';
 
 function* handleRefusal(): Saga {
-  analyticsTracker.fbTrackEvent('metric_create_pre_approval_flow', {
-    metric: 'failure_pre_approval_summary_failed',
-  });
   if (yield* select(getLumoraCardEnabled)) {
     yield* tellOfError();
   } else if ((yield* select(getPreApprovalError))?.key === 'id_check_required') {
@@ -45,6 +42,9 @@ export function* doCreatePreApprovalSummary(): Saga {
     // The slice's copy has an expiry even where the answer has none.
     const summary = yield* select(getHeldSummary);
     if (outcome.type === actions.CREATE_PRE_APPROVAL_SUMMARY_FAILURE) {
+      analyticsTracker.fbTrackEvent('metric_create_pre_approval_flow', {
+        metric: 'failure_pre_approval_summary_failed',
+      });
       if (isRefusal(outcome.error) || (yield* select(getIsAwaited))) yield* handleRefusal();
       // Nobody was told: the checkout asks again.
       else yield* put(actions.clearPreApprovalError());

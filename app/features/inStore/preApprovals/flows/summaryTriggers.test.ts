@@ -1,6 +1,7 @@
 import { IsLoading } from '#/core/state/loading/selectors';
 import { setAlignPayDay } from '#/features/paying/alignPayDay/actions';
 import { days } from '#/features/paying/alignPayDay/constants';
+import { recordedCalls } from '#/platform/measuring/calls.web';
 import {
   CURRENT,
   FOREGROUND,
@@ -28,6 +29,11 @@ import {
 const MINUTE = 60_000;
 
 const failuresTold = (app: RunningApp) => toastsOf(app).filter(({ type }) => type === 'FAILURE');
+
+const failuresCounted = () =>
+  recordedCalls('appAnalytics').filter(
+    ({ details: [name] }) => name === 'metric_create_pre_approval_flow',
+  );
 
 test('the prefetch waits 30 seconds for the identities, but not once a screen asks', async () => {
   const app = await startAtRest();
@@ -83,17 +89,19 @@ test.each(['before', 'while'])(
   },
 );
 
-test('a summary that fails is told to who has begun to wait for it, and to nobody else', async () => {
+test('a summary that fails is counted, and told to who has begun to wait for it alone', async () => {
   const app = await startAtRest();
   app.backEnd.fail(SUMMARY, 'no answer');
   await app.send(FOREGROUND);
   await app.waitOut();
   expect(failuresTold(app)).toHaveLength(0);
+  expect(failuresCounted()).toHaveLength(1);
   await app.send(FOREGROUND);
   await app.send(initiateGetPreApprovalSummaryFlow());
   await app.waitOut();
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(2);
   expect(failuresTold(app)).toHaveLength(1);
+  expect(failuresCounted()).toHaveLength(2);
 });
 
 test('an active pre-approval needs no summary, and both go at their expiry', async () => {

@@ -17,7 +17,6 @@ import { reloadTabs } from '#/features/paying/orders/loading/afterPurchase';
 import { checkActivePromotions } from '#/features/rewards/promoEvents/actions';
 import {
   clearPreApproval,
-  clearPreApprovalSummary,
   GET_APPROVED_ORDER_PPA_DOC_IDS_FAILURE,
   GET_APPROVED_ORDER_PPA_DOC_IDS_SUCCESS,
 } from '../actions';
@@ -56,7 +55,6 @@ export function* doOrderApproved({
   if (!(yield* select(getLumoraCardEnabled))) return;
   if (payload) yield* guard(confirmPurchase)(payload);
   yield* put(clearPreApproval());
-  yield* put(clearPreApprovalSummary());
   yield* reloadTabs();
   yield* put(preloadOrders());
 }

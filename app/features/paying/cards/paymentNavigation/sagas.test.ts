@@ -4,6 +4,7 @@ import { action } from '#/core/state/actions';
 import {
   GET_BANK_ACCOUNT_ELIGIBILITY_SUCCESS,
   GET_BANK_ACCOUNTS_SAVED_FAILURE,
+  getBankAccountEligibility,
 } from '#/features/paying/bankAccounts/actions';
 import { startApp } from '#/test/startApp';
 import { listCards } from '../actions';
@@ -47,3 +48,13 @@ test.each([
     expect(app.navigator.current()).toBe(route);
   },
 );
+
+test('who tries again while it is asked anew whether they may link a bank account is not refused', async () => {
+  const app = await startApp('jordan');
+  await app.send(action(GET_BANK_ACCOUNTS_SAVED_FAILURE, { error: {} }));
+  const release = app.backEnd.hold('GET bank-accounts/eligible');
+  await app.send(getBankAccountEligibility(), navigateToBankAccount());
+  release();
+  await app.settle();
+  expect(app.navigator.current()).toBe('addBankAccount');
+});

@@ -5,7 +5,10 @@ import type { Saga } from '#/core/state/types';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
-import { clearPreApprovalSummary } from '#/features/inStore/preApprovals/actions';
+import {
+  clearPreApprovalError,
+  clearPreApprovalSummary,
+} from '#/features/inStore/preApprovals/actions';
 import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
 import { getLoyaltyGPC, getLoyaltyStatus, getOffers } from '#/features/rewards/loyalty/actions';
@@ -38,6 +41,8 @@ export const loadWhatIsOwed = () =>
 export function* reloadAmountsToSpend(): Saga {
   yield* put(getCreditLimit());
   yield* put(clearPreApprovalSummary());
+  // Who was refused in stores may have paid what was overdue.
+  yield* put(clearPreApprovalError());
 }
 
 /**

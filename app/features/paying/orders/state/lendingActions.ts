@@ -48,6 +48,8 @@ declare module '#/core/state/actions' {
   }
 }
 
+// The sagas that these start have the same names: `payment/flows/sagas.ts`.
+
 export const doConsumerLendingSinglePaymentFlow = (
   cardParams: OrderCardParams,
   isNewCard: boolean,

@@ -67,6 +67,8 @@ export type OrderPaymentFlowAction = ReturnType<typeof doOrderCardPaymentFlow>;
 const toTarget = (paymentType: OrderPaymentType, paymentSchedule: PaymentScheduleValue) =>
   ({ paymentType, paymentSchedule }) as PaymentTarget;
 
+// The sagas that these start have the same names: `payment/flows/sagas.ts`.
+
 export const doOrderCardPaymentFlow = (
   cardParams: OrderCardParams,
   isNewCard: boolean,

@@ -1,6 +1,7 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { getLoyaltyStatus } from '#/features/rewards/loyalty/actions';
 import { anOrder, someSchedules } from '#/test/orderFixtures';
 import { showOrder } from '#/test/orderScreen';
@@ -63,7 +64,8 @@ test('autopay is asked for once however often it is pressed, and its banner goes
 
 test('a refusal of autopay shows on the order, and the banner stays', async () => {
   const app = await startApp('jordan');
-  await showOrder(app, 'autopayOff');
+  const { id } = await showOrder(app, 'autopayOff');
+  NavigationService.navigate('orderMain', { orderId: id });
   app.backEnd.fail(AUTOPAY, '500');
   fireEvent.press(screen.getByTestId('autopay-button'));
   await app.settle();

@@ -3,7 +3,9 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { standingOf } from '#/backend/state/orders/standing';
 import { t } from '#/core/i18n/I18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { fetchConsumer } from '#/features/account/consumer/actions';
+import { getConfiguration } from '#/features/paying/cards/selectors';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { anOrderAnswer, aScheduleAnswer, type ScheduleFields } from '#/test/orderFixtures';
 import { type RunningApp, startApp } from '#/test/startApp';
@@ -133,6 +135,14 @@ describe('upcoming payments', () => {
     expect(app.navigator.current()).toBe(route);
     expect(app.navigator.params()).toMatchObject(params);
   });
+});
+
+test('who goes back from an overdue payment can still add a card that its order refuses', async () => {
+  const app = await open(await startApp('late'));
+  const brands = getConfiguration(app.getState());
+  await press(app, 'Pay now');
+  NavigationService.goBack();
+  expect(getConfiguration(app.getState())).toEqual(brands);
 });
 
 test.each([

@@ -17,7 +17,8 @@ export const onPayOverdueOrder = () => {
   const { firstOverdueOrderItem: order, firstOverduePaymentSchedule: paymentSchedule } = target;
   const backTitle = title(order);
   const orderId = order.id;
-  store.dispatch(getOrderPaymentSchedules(orderId));
+  // It must not become the current order: the choice of an amount wouldn't clear it.
+  store.dispatch({ ...getOrderPaymentSchedules(orderId), inBackground: true });
 
   if (paymentSchedule.length === 0) {
     // All that is owed is on its way from a bank: there is nothing to choose.

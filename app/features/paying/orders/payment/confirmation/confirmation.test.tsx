@@ -93,14 +93,22 @@ describe('pay in four', () => {
     });
   });
 
-  test("cards are judged by this order's brands while it is paid, and no longer", async () => {
+  test.each([
+    ['before it is paid', false],
+    ['while its payment is on its way', true],
+  ])("cards are judged by this order's brands until it is left, %s", async (_when, isPaid) => {
     const app = await openOrder('monthlyPlan', 'orderMain');
     await app.send(listOwingPaymentSchedules());
     const order = app.getState().order.items[seededOrderId(app.consumer, 'plain')];
     NavigationService.popToTop();
+    NavigationService.navigate('orderInstallmentPayment', { order, paymentSchedule: [] });
     await app.show(<OrderPaymentContainer order={order} {...custom(5)()} />);
     expect(app.getState().order.currentOrderId).toBe(order.id);
+    const release = app.backEnd.hold('POST /confirm');
+    if (isPaid) await submit(app);
     screen.unmount();
+    release();
+    await app.settle();
     expect(app.getState().order.currentOrderId).toBeNull();
   });
 });

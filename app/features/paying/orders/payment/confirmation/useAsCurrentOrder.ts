@@ -1,8 +1,9 @@
 import { useLayoutEffect } from 'react';
 
+import { isOpen } from '#/core/navigation/presence';
 import { useAppStore } from '#/core/state/hooks';
 import { clearOrder, setCurrentOrder } from '../../actions';
-import { isShowingOrder } from '../flows/paymentScreens';
+import { viewing } from '../flows/paymentScreens';
 
 /** Cards are judged by the brands of the current order, and a payment from the upcoming list has opened none. */
 export const useAsCurrentOrder = (orderId: number) => {
@@ -11,7 +12,8 @@ export const useAsCurrentOrder = (orderId: number) => {
     store.dispatch(setCurrentOrder(orderId));
     return () => {
       const isCurrent = store.getState().order.currentOrderId === orderId;
-      if (isCurrent && !isShowingOrder(orderId)) store.dispatch(clearOrder());
+      // The order's own screen clears it when it is left.
+      if (isCurrent && !isOpen(viewing(orderId))) store.dispatch(clearOrder());
     };
   }, [store, orderId]);
 };

@@ -6,6 +6,7 @@ import { title } from '../../orderHelpers';
 import type { OrderRecord } from '../../types';
 import { getPayable } from '../paymentHelpers';
 
+/** For pay in four. What can be paid of a monthly plan stands in `monthlyPlan/PaymentOptions.ts`. */
 export const MINIMUM = 0.01;
 
 export const getMaximum = (order: OrderRecord): Money =>

@@ -1,5 +1,6 @@
 import { isRefusal } from '#/core/errors/isRefusal';
 import { t } from '#/core/i18n/I18n';
+import { isOnShow } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -12,6 +13,8 @@ import {
   CONSUMER_LENDING_ENABLE_AUTOPAY_SUCCESS,
   getOrderPpaDocIds,
 } from '../../actions';
+import { tellFailureByToast } from './attemptPayment';
+import { viewing } from './paymentScreens';
 import { reloadOrder, reloadStates } from './reloadStates';
 
 export function* doEnableAutopay({
@@ -28,9 +31,12 @@ export function* doEnableAutopay({
     yield* put(showToast({ content: t('orders.toast.autoPayEnabled'), type: 'SUCCESS' }));
     yield* put(getOrderPpaDocIds(orderId));
     yield* reloadStates(orderId);
-  } else if (!isRefusal(outcome.error)) {
+    return;
+  }
+  if (!isRefusal(outcome.error)) {
     // It may be on after all. Asking clears the modal's text, so the failure is told again.
     yield* reloadOrder(orderId);
     yield* put({ ...outcome });
   }
+  if (!isOnShow(viewing(orderId))) yield* tellFailureByToast(orderId);
 }

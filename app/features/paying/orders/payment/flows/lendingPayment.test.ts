@@ -1,7 +1,8 @@
 import { seededOrderId } from '#/backend/state/orders/seeds/kinds';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { action } from '#/core/state/actions';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
-import { EVERY_FAULT } from '#/test/fakeBackEnd';
+import { EVERY_FAULT, type Fault } from '#/test/fakeBackEnd';
 import {
   DEFAULT_ERROR,
   eventsNamed,
@@ -112,4 +113,18 @@ describe('autopay', () => {
       false,
     ]);
   });
+
+  test.each<Fault>(['500', 'expired token'])(
+    '%s: who has left the order hears it at once, and not at the next payment',
+    async fault => {
+      const app = await openOrder('autopayOff', 'orderMain');
+      app.backEnd.fail(AUTOPAY, fault);
+      NavigationService.popToTop();
+      await app.send(enableAutoPay(app.order.id));
+      expect(app.toasts()).toMatchObject([
+        { type: 'FAILURE', content: 'Quiet Room Audio: Something went wrong. Please try again.' },
+      ]);
+      expect(app.modal()).toBeUndefined();
+    },
+  );
 });

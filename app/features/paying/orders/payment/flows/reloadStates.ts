@@ -1,4 +1,5 @@
 import { getAchAddBankEnabled } from '#/core/featureFlags/selectors';
+import { isOpen } from '#/core/navigation/presence';
 import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import { action } from '#/core/state/actions';
 import { all, ask, delay, put, race, select } from '#/core/state/effects';
@@ -9,16 +10,19 @@ import { resetNewCard } from '#/features/paying/cards/actions';
 import * as actions from '../../actions';
 import { loadWhatIsOwed } from '../../loading/afterPurchase';
 import type { OrderId } from '../../types';
-import { isShowingOrder } from './paymentScreens';
+import { isShowingOrder, viewing } from './paymentScreens';
 
 /** A request's own time-out covers its headers alone, and the outcome of a payment must be told. */
 const LONGEST_WAIT = FETCH_TIMEOUT + 2000;
 
-/** The consumer may have gone on to another order, whose menu, report and return go by the current one. */
+/**
+ * Only its own screen clears an order that has become the current one. Another order may lie over that screen by now,
+ * whose menu, report and return go by the current one.
+ */
 const loadOrder = (orderId: OrderId) =>
   action(actions.ORDER_PAYMENT_SCHEDULES_REQUEST, {
     orderId,
-    inBackground: !isShowingOrder(orderId),
+    inBackground: !(isOpen(viewing(orderId)) && isShowingOrder(orderId)),
   });
 
 export const reloadOrder = (orderId: OrderId) => put(loadOrder(orderId));
