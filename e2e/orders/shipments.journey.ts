@@ -128,6 +128,13 @@ journey('an order leads to its parcel, and a message to another one over it', as
   await phone.send('openedPush', { data: { type, payload: JSON.stringify(payload) } });
   await phone.see('#73920145568812');
   await button(phone, /Livré/).waitFor();
+  // The next one tells where the parcel on show has gone.
+  const parcel = shipmentsOf(camille).find(({ status }) => status === 'Delivered')!;
+  parcel.checkpoints.unshift({ ...parcel.checkpoints[0], address: 'Lille, 59000' });
+  parcel.place = { latitude: 50.6, longitude: 3.1 };
+  await phone.send('openedPush', { data: { type, payload: JSON.stringify(payload) } });
+  await button(phone, /Lille, 59000/).waitFor();
+  await phone.page.getByTestId('shipmentMarker').click({ trial: true });
   await goBack(phone);
   await waitForRoute(phone, 'orderMain');
 });

@@ -15,6 +15,7 @@ import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { getHasJoinedCashback } from '#/features/rewards/cashback/selectors';
 import { getLoyaltyGPC } from '#/features/rewards/loyalty/actions';
 import { getFirstGPCId, getIsLoyaltyEnabled } from '#/features/rewards/loyalty/selectors';
+import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { deviceActions } from '#/features/service/device/actions';
 import { getOrderedCategoryChips } from '#/features/shopping/stores/categories/selectors';
 import { refuse } from '#/test/fakeBackEnd';
@@ -30,6 +31,7 @@ const reads: Record<string, (state: RootState) => unknown> = {
   'card-linked-offers/opt-in': getHasJoinedCashback,
   'loyalty/v2/loyalty-status-v2': getIsLoyaltyEnabled,
   'loyalty/v2/gpc': getFirstGPCId,
+  'membership/v1/membership-status': getMembershipStatus,
   navigation_items: state => getOrderedCategoryChips(state).length,
 };
 const routes = Object.keys(reads);

@@ -21,6 +21,10 @@ import {
 } from '#/features/paying/tindlePay/actions';
 import { getCashbackStatusRoutine } from '#/features/rewards/cashback/actions';
 import * as loyalty from '#/features/rewards/loyalty/actions';
+import {
+  GET_MEMBERSHIP_STATUS_FAILURE,
+  getMembershipStatus,
+} from '#/features/rewards/membership/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import {
   LIST_CATEGORY_CHIPS_FAILURE,
@@ -37,6 +41,7 @@ const reads = [
   [getCashbackStatusRoutine.FAILURE, () => getCashbackStatusRoutine.request()],
   [loyalty.GET_LOYALTY_STATUS_FAILURE, loyalty.getLoyaltyStatus],
   [loyalty.GET_LOYALTY_GPC_FAILURE, loyalty.getLoyaltyGPC],
+  [GET_MEMBERSHIP_STATUS_FAILURE, getMembershipStatus],
   [LIST_CATEGORY_CHIPS_FAILURE, () => action(LIST_CATEGORY_CHIPS_REQUEST)],
 ] as const;
 

@@ -105,6 +105,15 @@ test.each(translatedCodes)('%s fits its English twin', code => {
   expect(faults).toEqual([]);
 });
 
+test('British consumers read no amount in dollars', () => {
+  const texts = new Map([...getTexts('en'), ...getTexts('en-GB')]);
+  // The cashback of purchases in stores is for other countries.
+  const faults = [...texts].filter(
+    ([id, text]) => /\$[\d{]/.test(text) && !id.startsWith('cashback.'),
+  );
+  expect(faults).toEqual([]);
+});
+
 test('French punctuation never starts a line', () => {
   const faults = [...getTexts('fr')].filter(([, text]) => /\S [?!:;»]|« /.test(text));
   expect(faults).toEqual([]);

@@ -114,6 +114,7 @@ export const listCategoryProducts = (
 export const listCollectionProducts = (collectionId: string, slug: string, pagination = false) =>
   action(LIST_COLLECTION_PRODUCTS_REQUEST, { collectionId, slug, pagination });
 
+/** Neither a reducer nor a saga reads it. */
 export const updateProductFavorite = (entity: { id: string | number }, collectionId?: string) =>
   action(UPDATE_PRODUCT_FAVORITE, {
     payload: { id: entity.id, entity, type: 'PRODUCT', collectionId },

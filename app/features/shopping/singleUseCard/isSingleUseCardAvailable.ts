@@ -4,7 +4,7 @@ import { getGhostCardDisabledStoreIds } from './selectors';
 
 /**
  * Whether one can pay at a store, as far as the single-use card decides it. Both lists hold ids of stores.
- * The shop's own lists have lost the disabled ones before: `hideDisabledStores.ts`.
+ * `hideDisabledStores.ts` takes the disabled ones out of the shop's own lists.
  */
 export const canPayAtStore = (
   recommended: readonly string[],

@@ -134,7 +134,7 @@ const reduce = (state: StoreState, action: AppAction): Partial<StoreState> | und
       return {
         ...LISTING_ENDED,
         links: { ...state.links, [category.id]: data?.links },
-        hasDoneFirstFetch: listedWith(state, category.id),
+        hasDoneFirstFetch: listedWith(state, category),
         ...storesStateFromResponse(category, data, state.items, state.fetchedIds, pagination),
       };
     }

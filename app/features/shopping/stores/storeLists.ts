@@ -21,9 +21,9 @@ const mergeStores = (items: StoreItems, stores: StoreRecord[]) =>
     stores.map(store => ({ ...items[store.id], ...store })),
   );
 
-export const listedWith = (state: StoreState, categoryId: string) => ({
+export const listedWith = (state: StoreState, { id, storesUrl }: ListedCategory) => ({
   ...state.hasDoneFirstFetch,
-  [categoryId]: { filters: state.activeFilters, sort: state.activeSort },
+  [id]: { filters: state.activeFilters, sort: state.activeSort, storesUrl },
 });
 
 export const storesStateFromResponse = (
@@ -55,7 +55,7 @@ export const applyRecommendedCategory = (
 ): StoreState => ({
   ...state,
   fetchedIds: { ...state.fetchedIds, [id]: topStores.map(store => store.id) },
-  hasDoneFirstFetch: listedWith(state, id),
+  hasDoneFirstFetch: listedWith(state, { id }),
   items: mergeStores(state.items, topStores),
 });
 

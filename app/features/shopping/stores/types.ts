@@ -79,8 +79,12 @@ export interface StoreState {
   isFetchingSearch: boolean;
   isFetchingPagination: boolean;
   isFetchingFilters: boolean;
-  /** The filters and the sort that were active when the category's last listing arrived. */
-  hasDoneFirstFetch: ByCategory<{ filters: StoreFilter[]; sort: StoreSortOption }>;
+  /** What was active when the category's last listing arrived, and the address that it came from. */
+  hasDoneFirstFetch: ByCategory<{
+    filters: StoreFilter[];
+    sort: StoreSortOption;
+    storesUrl?: string;
+  }>;
   items: StoreItems;
   /** The lists of content pages and storefront entries. Their stores are not in `items`. */
   categoryStores: ByCategory<StoreRecord[]>;

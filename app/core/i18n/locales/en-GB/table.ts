@@ -192,6 +192,9 @@ export const table: LocaleTable = {
         messageNotEnrolled: 'Join Nuvra Rewards today.',
       },
     },
+    firstSixtyDays: {
+      joinNuvra: 'Join Nuvra Rewards and claim £5 off your second purchase',
+    },
   },
   favorites: {
     wishlists: {

@@ -33,7 +33,7 @@ export const UpdateFrequentFlyerContainer = () => {
     memberId: linkedId ?? '',
     surname: linkedSurname ?? ownSurname,
   });
-  const [memberIdField] = useFocusWhenShown(!isLinked && !details.memberId);
+  const [memberIdField] = useFocusWhenShown(!linkedId);
   const surnameField = useRef<TextInput>(null);
 
   // The refusal of an earlier visit says nothing of the empty form.

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -28,6 +29,18 @@ test('a refusal is shown and counted, and goes as the consumer types', async () 
   await app.settle();
   expect(getIsFlyerLinked(app.getState())).toBe(true);
   expect(app.navigator.current()).toBe('updateProfile');
+});
+
+test('the number takes the focus once, and not again when it is emptied', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
+  const app = await startApp('olivia');
+  await app.show(<UpdateFrequentFlyerContainer />);
+  await app.pass(1000);
+  expect(focus).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(number(), '12');
+  fireEvent.changeText(number(), '');
+  await app.pass(1000);
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 test('a linked membership can only be removed, and stays when that fails', async () => {

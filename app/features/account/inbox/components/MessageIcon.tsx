@@ -26,10 +26,10 @@ const getIcon = ({ type, messageTemplate }: InboxMessage): ReactNode => {
   switch (type) {
     case MESSAGE_TYPE_SERVICE:
       return (
-        <>
+        <View>
           <ProfileDetailsIcon width={16} />
           <ExclamationMarkIcon style={styles.mark} />
-        </>
+        </View>
       );
     case MESSAGE_TYPE_PROMOTION_MARKETING:
       return <PromotionInboxIcon style={small} />;
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   },
   mark: {
     position: 'absolute',
-    right: -4,
-    bottom: -4,
+    right: -8,
+    bottom: -8,
     width: 16,
     borderWidth: 1,
     borderRadius: 8,

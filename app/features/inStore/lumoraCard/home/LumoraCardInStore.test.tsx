@@ -3,12 +3,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
+import { orderOwed, ordersOf, settle, spread } from '#/backend/state/orders/orders';
 import {
   HAS_SHOWN_IN_STORE_SERVICES_BOTTOM_SHEET,
   HAS_SHOWN_INSTORE_TOOL_TIP,
   HAS_SHOWN_LOCATION_PERMISSIONS_PROMPT,
 } from '#/core/constants/storageKeys';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import {
   grantLocationPermission,
   LIST_MULTI_LOCATIONS_REQUEST,
@@ -21,6 +23,7 @@ import {
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
 } from '#/features/inStore/preApprovals/actions';
 import { getPreApprovalError } from '#/features/inStore/preApprovals/selectors';
+import { getAmountDueSummary } from '#/features/paying/orders/actions';
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { refuse } from '#/test/fakeBackEnd';
@@ -140,6 +143,19 @@ test.each([
   await lookAgain();
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(times);
   expect(screen.getByTestId('amount')).toHaveTextContent(amount);
+});
+
+test('who was refused for an overdue payment sees the amount once that is paid', async () => {
+  const app = await openTab('till-late');
+  // As the shop does.
+  await app.send(getCreditLimit());
+  expect(screen.getByTestId('amount')).toHaveTextContent(/^\$0/);
+  for (const order of ordersOf(app.consumer).filter(orderOwed)) {
+    settle(spread(order, orderOwed(order)), order.payment);
+  }
+  await app.send(getAmountDueSummary());
+  await app.pass(2000);
+  expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);
 });
 
 const GET_CARD_QUIETLY = getLumoraCardRoutine.trigger({ showErrorOnFailure: false });

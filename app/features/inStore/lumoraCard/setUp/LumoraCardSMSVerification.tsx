@@ -11,6 +11,7 @@ import { LMLogo } from '#/core/sharedComponents/logos/LMLogo';
 import { LMProgressHeader } from '#/core/sharedComponents/progress/LMProgressHeader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { HasFailed } from '#/core/state/loading/selectors';
 import { useIsLoading } from '#/core/state/loading/useIsLoading';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
@@ -43,6 +44,9 @@ export const LumoraCardSMSVerification = () => {
   const isActiveMember = useAppSelector(getShouldShowMemberActive);
   const [code, setCode] = useState('');
   const [isResent, setIsResent] = useState(false);
+  const hasSendingFailed = useAppSelector(state =>
+    HasFailed(state, actions.ID_VERIFICATION_REQUEST),
+  );
 
   const isChecking = useIsLoading(CHECKS, true);
   const isAdding = useIsLoading(actions.ADD_LUMORA_CARD_TO_WALLET_REQUEST, true);
@@ -83,7 +87,7 @@ export const LumoraCardSMSVerification = () => {
   return (
     <SetUpPage footer={button} header={header} isLoading={isChecking || hasGoneToWallet}>
       <LMText style={[s.f4, s.mt4]}>{getPrompt(mobile)}</LMText>
-      {isResent ? (
+      {isResent && !hasSendingFailed ? (
         <LMText
           I18nId="POS.card.lumoraCard.smsVerification.subHeader"
           style={[s.f6, s.gray40, s.mt2]}

@@ -121,8 +121,15 @@ describe('the SMS code', () => {
     expect(screen.getByText(/Code is incorrect/)).toBeOnTheScreen();
     expect(app.backEnd.callsOf('POST pos-card/verify')).toHaveLength(1);
 
-    fireEvent.press(screen.getByText(/Resend/));
-    await app.settle();
+    const resend = () => {
+      fireEvent.press(screen.getByText(/Resend/));
+      return app.settle();
+    };
+    app.backEnd.fail('POST pos-card/code', '500');
+    await resend();
+    expect(screen.queryByText(/has been re-sent/)).toBeNull();
+    app.backEnd.mend();
+    await resend();
     expect(screen.queryByText(/Code is incorrect/)).toBeNull();
     expect(screen.getByText(/has been re-sent/)).toBeOnTheScreen();
     await type('123456');

@@ -37,9 +37,19 @@ test('a market without such terms shows none', async () => {
   expect(screen.queryByText(/missing|tAndCs/)).toBeNull();
 });
 
+/** As after a purchase: its order, which names the merchant, arrives later. */
+const openBeforeOrder = async (app: RunningApp) => {
+  const release = app.backEnd.hold('GET orders/*');
+  const held = await open(app);
+  release();
+  await app.settle();
+  return held;
+};
+
 test('partner offers follow, but not for a merchant on the deny list', async () => {
   const app = await startApp('till');
-  const { store } = await open(app);
+  const { store } = await openBeforeOrder(app);
+  expect(app.navigator.screens).toEqual(['postCheckoutAdsBottomSheet']);
   expect(app.navigator.params()).toMatchObject({
     context: 'instore',
     merchantId: store.merchantId,
@@ -49,6 +59,13 @@ test('partner offers follow, but not for a merchant on the deny list', async () 
   const denied = await startApp('till', {
     flags: { [ADS]: { merchantsDenyList: [store.merchantId] } },
   });
-  await open(denied);
+  await openBeforeOrder(denied);
   expect(denied.navigator.screens).not.toContain('postCheckoutAdsBottomSheet');
+});
+
+test('no partner offers follow while nobody knows whether the merchant wants them', async () => {
+  const app = await startApp('till');
+  app.backEnd.fail('GET orders/*', '500');
+  await open(app);
+  expect(app.navigator.screens).toEqual([]);
 });

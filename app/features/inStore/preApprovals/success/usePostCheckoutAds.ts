@@ -8,13 +8,14 @@ import { getOrderItemById } from '#/features/paying/orders/selectors';
 import { handlePostCheckoutAds } from '#/features/shopping/ads/postCheckout/handlePostCheckoutAds';
 import type { ApprovedOrder } from '../types';
 
-/** Opens the offers at once, and tells them the merchant when the order has loaded. */
+/** Opens the offers once the order has loaded: it alone names the merchant, who may want none. */
 export const usePostCheckoutAds = ({ orderId, merchantName }: Partial<ApprovedOrder>) => {
   const merchantId = useAppSelector(state => getOrderItemById(state, orderId)?.merchantInfo?.id);
   const isDue = useAppSelector(
     state =>
+      merchantId !== undefined &&
       getPostCheckoutAdsInStoreEnabled(state) &&
-      !getIsADeniedMerchantOnPostCheckoutAdsInStore(merchantId ?? 0)(state) &&
+      !getIsADeniedMerchantOnPostCheckoutAdsInStore(merchantId)(state) &&
       getPersonalizedAdsEnabledAndOptin(state),
   );
 

@@ -120,6 +120,15 @@ test('what failed in another shop hides no offer', async () => {
   expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
 });
 
+test('discount codes that failed to load before the shop was opened are there', async () => {
+  const app = await start('jordan');
+  app.backEnd.fail('GET v1/offers', '500');
+  await app.send(getNuvraAffiliateOffers(true));
+  app.backEnd.mend();
+  await showShop(app, FERN);
+  expect(screen.getByText(/FERN20/)).toBeOnTheScreen();
+});
+
 test('who is no member joins and claims with one press, however often it comes', async () => {
   const app = await openSheet(KETTLE, 'rewards');
   const join = button('Join Nuvra rewards & claim offer');

@@ -6,6 +6,7 @@ import * as actions from '../actions';
 import {
   getInAppBrowserOfferByShopId,
   getInAppBrowserStackableOffers,
+  getNuvraAffiliateOffers,
   getOffers,
   getPrioritizedNuvraOffer,
 } from '../offers/selectors';
@@ -30,9 +31,11 @@ const useFreshOffers = () => {
   const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
   const haveOffersFailed = useAppSelector(state => !!getOffers(state).errorKey);
   const hasStatusFailed = useAppSelector(state => !!getLoyaltyStatus(state).errorKey);
+  const haveDiscountsFailed = useAppSelector(state => !!getNuvraAffiliateOffers(state).errorKey);
   const reload = useEffectEvent(() => {
     if (isOn && hasStatusFailed) dispatch(actions.getLoyaltyStatus());
     if (isOn && haveOffersFailed) dispatch(actions.getOffers(true));
+    if (haveDiscountsFailed) dispatch(actions.getNuvraAffiliateOffers(true));
   });
   useEffect(() => reload(), []);
   return haveOffersFailed || hasStatusFailed;

@@ -23,10 +23,9 @@ const RADIUS = 8;
 const LOGO = 36;
 
 export const LoyaltyOfferCardV1 = ({ offer, isUnlocked, tutorialMode }: OfferCardProps) => {
-  const label = getOfferHeuristic(offer.startDate, offer.endDate);
-  const timeText = getTimeRemainingText(
-    getIsAlreadyActive(offer) ? offer.expirationDate : offer.endDate,
-  );
+  const end = getIsAlreadyActive(offer) ? offer.expirationDate : offer.endDate;
+  const label = getOfferHeuristic(offer.startDate, end);
+  const timeText = getTimeRemainingText(end);
   return (
     <View style={{ width: OFFER_IMAGE_CARD_WIDTH }}>
       <View style={[s.bg_gray90, styles.box, isUnlocked && dropShadowStyle]}>

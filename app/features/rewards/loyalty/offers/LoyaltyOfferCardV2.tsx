@@ -21,8 +21,8 @@ const RADIUS = 12;
 const BADGE = 36;
 
 const OfferTime = ({ offer }: { offer: LoyaltyOffer }) => {
-  const label = getOfferHeuristic(offer.startDate, offer.endDate, true);
   const end = getIsAlreadyActive(offer) ? offer.expirationDate : offer.endDate;
+  const label = getOfferHeuristic(offer.startDate, end, true);
   return (
     <LMText style={s.f7}>
       {label ? <LMText style={[s.f7, s.b]}>{`${label}\u00A0`}</LMText> : null}

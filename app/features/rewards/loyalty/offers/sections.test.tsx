@@ -2,10 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
+import { timeFromNow } from '#/backend/state/dates';
 import { QUEUE_SNACK_BAR } from '#/core/sharedComponents/snackBar/actions';
+import { aLoyaltyOffer } from '#/test/loyaltyOffers';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { GET_NUVRA_AFFILIATE_OFFERS_REQUEST, GET_OFFERS_REQUEST } from '../actions';
+import { LoyaltyOfferCard } from './LoyaltyOfferCard';
 import { LoyaltyOfferSections } from './LoyaltyOfferSections';
 
 const AFFILIATE = 'loyalty-affiliate-offers';
@@ -97,6 +100,21 @@ test('an offer leads a member to its own sheet, and anybody else to joining', as
   expect(eventsNamed('Loyalty - Nuvra offer card - Pressed')).toMatchObject([
     { offerId: 9003, merchantName: 'Copper Kettle Co', isEnrolled: false, isUnlocked: false },
   ]);
+});
+
+test.each([
+  ['Ending Soon', false],
+  ['Almost Gone', true],
+])('a claimed offer is "%s" by the time left to use it, not to claim it', async (label, isNew) => {
+  const app = await startApp('jordan', { flags: { 'loyalty-offers-redesign': isNew } });
+  const place = { position: 0, screenContext: 'hub', availableOffersCurrentCycle: 0 };
+  const claimed = aLoyaltyOffer({ status: 'ACTIVATED', endDate: timeFromNow(1) });
+  const isLabelled = async (daysToUse: number) => {
+    const offer = { ...claimed, expirationDate: timeFromNow(daysToUse) };
+    await app.show(<LoyaltyOfferCard {...place} offer={offer} isEnrolled />);
+    return screen.queryByText(new RegExp(label)) !== null;
+  };
+  expect([await isLabelled(9), await isLabelled(1)]).toEqual([false, true]);
 });
 
 test('"Use Offer" opens the shop, and the offers load again when it is closed', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -23,7 +24,8 @@ export const LumoraCardAddCardForMembershipError = ({
   refunded?: boolean;
 }) => {
   const dispatch = useAppDispatch();
-  const price = formatMoney(useAppSelector(getMembershipPrice));
+  // As it was charged: the status that is read after the refund brings the next plan's price, or none.
+  const [price] = useState(formatMoney(useAppSelector(getMembershipPrice)));
   useBackButton(leaveToShop);
   const texts = `POS.card.addCardForMembershipError.${refunded ? 'success' : 'failure'}`;
   return (

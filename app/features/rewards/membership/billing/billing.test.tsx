@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { findVisit, takeFirstFee } from '#/backend/state/rewards/membership';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -86,9 +86,11 @@ test.each([
   [undefined, 'Contact support to get a refund'],
 ])('refunded %s: "%s", and the back button leads to the shop', (refunded, text) => {
   const dispatch = jest.spyOn(NavigationService, 'dispatch').mockReturnValue(undefined);
-  showScreen(<LumoraCardAddCardForMembershipError refunded={refunded} />, {
-    before: [membershipStatus({ status: 'refunded', eligiblePlans: [PLAN] })],
+  const store = showScreen(<LumoraCardAddCardForMembershipError refunded={refunded} />, {
+    before: [membershipStatus({ status: 'active', enrolledPlan: PLAN })],
   });
+  // Who was refunded may be offered no other plan.
+  act(() => void store.dispatch(membershipStatus({ status: 'refunded' })));
   expect(screen.getByText(text)).toBeTruthy();
   pressHardwareBack();
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'RESET' }));

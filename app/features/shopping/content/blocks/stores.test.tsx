@@ -39,6 +39,15 @@ test.each([
   expect(screen.getByText('Women')).toBeTruthy();
 });
 
+test('a guest gets the stores too', async () => {
+  const flags = { 'browse-for-guest': true };
+  const app = await startApp('jordan', { signedOut: true, flags });
+  await app.show(women());
+  await app.settle();
+  expect(app.backEnd.callsOf(STORES)).toMatchObject([{ token: null }]);
+  expect(screen.getAllByTestId('storeCard').length).toBeGreaterThan(0);
+});
+
 test('an excluded merchant stays in the recommended row, but not in its category', async () => {
   const [first] = getRecommendedStores((await startApp('jordan')).getState());
   const flag = { 'category-name': 'For you', 'excluded-merchant-ids': [String(first.merchantId)] };

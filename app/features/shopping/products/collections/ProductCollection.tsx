@@ -5,6 +5,7 @@ import { withProfiler } from '#/core/analytics/withProfiler';
 import { t } from '#/core/i18n/I18n';
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMActivityIndicator } from '#/core/sharedComponents/buttons/LMActivityIndicator';
+import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
@@ -44,6 +45,8 @@ const useListing = (key: string, slug: string) => {
     isLoading: useAppSelector(getIsFetchingProducts) || askedKey !== key,
     listed: useAppSelector(useMemo(() => getProductItemsForCategory(key, MAX_PRODUCTS), [key])),
     listedName: useAppSelector(state => state.products.collectionName),
+    hasFailed: useAppSelector(state => state.products.errorMessage !== null),
+    listAgain: () => dispatch(listCollectionProducts(key, slug)),
   };
 };
 
@@ -56,7 +59,7 @@ export const ProductCollection = withProfiler(function ProductCollection({
   analytics = DEFAULT_ANALYTICS,
 }: Props) {
   const key = id || slug;
-  const { isLoading, listed, listedName } = useListing(key, slug);
+  const { isLoading, listed, listedName, hasFailed, listAgain } = useListing(key, slug);
   useBackButton(useGoBack());
   // A link may put a text here.
   const shown: CardProduct[] = Array.isArray(products) ? products : listed;
@@ -67,6 +70,9 @@ export const ProductCollection = withProfiler(function ProductCollection({
     return (
       <View style={[s.flx_i, s.jcc, s.pa4]}>
         <LMText I18nId="shop.productCollection.empty" style={s.tc} />
+        {hasFailed ? (
+          <LMBlueLink I18nId="sharedComponents.tryAgain" onPress={listAgain} style={[s.f5, s.tc]} />
+        ) : null}
       </View>
     );
   }

@@ -108,6 +108,17 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test("a collection's page that failed to load can be tried again", async () => {
+  const app = await startApp('jordan');
+  app.backEnd.fail('GET collections/*/products', '500');
+  await app.show(<ProductCollection slug="cosy-home" />);
+  await app.settle();
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(screen.getByText('A warm home')).toBeTruthy();
+});
+
 test.each([
   ['picked-for-you', '6 Collections'],
   ['unknown', 'Sorry, something went wrong.'],

@@ -56,6 +56,14 @@ test.each<[string, () => void]>([
   expect(requests()).toEqual([]);
 });
 
+test('in store the return key searches at once, and nothing overtakes that search', () => {
+  const requests = showBar({ context: 'in-store' });
+  type('lamp');
+  fireEvent(screen.getByTestId('searchBarInput'), 'submitEditing');
+  wait(2000);
+  expect(requests()).toEqual([IN_STORE]);
+});
+
 test('a text waits while the tab with the other search is on show', () => {
   const store = showScreen(<SearchBar />, {
     before: [openSearchPlace('in-store'), searchQueryChanged('fern'), openSearchPlace('shop')],

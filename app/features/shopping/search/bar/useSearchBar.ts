@@ -77,6 +77,8 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
 
   const onSubmit = () => {
     if (isInStore && !showsProducts) {
+      // What still waits would overtake the search for the results.
+      setTyped('');
       openInStoreResults(dispatch, store.getState(), query, previousQuery.current);
       return;
     }

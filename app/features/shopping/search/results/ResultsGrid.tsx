@@ -26,6 +26,7 @@ interface Props {
   loading: boolean;
   isPaging: boolean;
   hasFailed: boolean;
+  /** Products come by `PRODUCT_SEARCH_PAGE_SIZE`, stores by the back-end's pages. */
   onEndReached: () => void;
   /** Asks again for the further page that failed. */
   retryPage: () => void;

@@ -15,21 +15,22 @@ const SHOWN_AT_FIRST = 3;
 
 /** The courier's scans of a parcel, newest first. */
 export const Checkpoints = ({ shipment }: { shipment: Shipment }) => {
-  const { shipmentTrackingUuid } = shipment;
   const visit = useVisit();
   const [checkpoints, setCheckpoints] = useState<ShipmentEvent[]>();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const [showsAll, setShowsAll] = useState(false);
 
+  // Again when the shipment has been loaded anew.
   useEffect(() => {
+    const { shipmentTrackingUuid } = shipment;
     mobileApiProxyClient
       .getShipmentTrackingEvents({ shipmentTrackingUuid })
       .then(({ data }) => setCheckpoints(data.payload?.events ?? []))
       .catch(() => {
         visit.tellFailure('shipmentTracking.details.errorFetchEvents');
-        setCheckpoints([]);
+        setCheckpoints(shown => shown ?? []);
       });
-  }, [shipmentTrackingUuid, visit]);
+  }, [shipment, visit]);
 
   if (!checkpoints) return <ContainerLoader />;
   if (checkpoints.length === 0) {

@@ -30,6 +30,8 @@ export const ShipmentTrackingMapExpanded = ({
   latitude && longitude ? (
     <View style={box}>
       <MapView
+        // A map stays where it was first shown: another place takes another map.
+        key={`${latitude} ${longitude}`}
         customMapStyle={WITHOUT_PLACE_LABELS}
         initialRegion={{
           latitude,

@@ -43,6 +43,13 @@ test.each([
   expect(app.logged('Shipping Details Viewed')).toMatchObject([{ isMapShown }]);
 });
 
+test('on a phone that was asleep, the access token is renewed first', async () => {
+  const app = await startTracking();
+  jest.setSystemTime(Date.now() + 40 * 60_000);
+  await open(app, 'inTransit');
+  expect(screen.getByTestId('shipmentMap')).toBeTruthy();
+});
+
 test('a shipment that fails to load can be asked for again, or left', async () => {
   const app = await startTracking();
   shipmentsOf(app.consumer).shift();

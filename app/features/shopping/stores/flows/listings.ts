@@ -80,7 +80,7 @@ export function* doListBuilderCategoryStores({
 }: Action<typeof types.LIST_BUILDER_CATEGORY_STORES_REQUEST>): Saga {
   const state = yield* selectState();
   yield* request({
-    type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
+    type: getDirectoryRequestType(state),
     apiFunction: apiEndpoints.doFetchCategoryStoresPersonal,
     apiArgumentsArray: [
       category.slug,

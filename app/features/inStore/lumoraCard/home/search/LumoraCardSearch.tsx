@@ -19,12 +19,12 @@ export const LumoraCardSearch = () => {
   const dispatch = useAppDispatch();
   useSearchPlace('in-store');
 
-  useEffect(
-    () => () => {
-      dispatch(clearSearchResults('in-store'));
-    },
-    [dispatch],
-  );
+  useEffect(() => {
+    const clear = () => void dispatch(clearSearchResults('in-store'));
+    // The search for a place leaves its words here.
+    clear();
+    return clear;
+  }, [dispatch]);
 
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_white]}>

@@ -22,6 +22,13 @@ test.each([
   expect([...sorts, ...filters].map(({ value }) => value)).toEqual(values);
 });
 
+test('a guest is offered nothing in stores', async () => {
+  const app = await startApp('jordan', { signedOut: true, flags: { 'browse-for-guest': true } });
+  await app.show(<CategoryScreenFiltersModal type="stores" />);
+  expect(await screen.findByText('Offers')).toBeTruthy();
+  expect(screen.queryByText('In-Store Only')).toBeNull();
+});
+
 test('choices reach the slice with Apply, once', async () => {
   const app = await startApp('jordan');
   const onSubmit = jest.fn();

@@ -13,6 +13,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
 import { useAppSelector, useAppStore } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
+import { getIsGuest } from '#/features/service/device/selectors';
 import { setSortOrder, toggleFilter } from '../../actions';
 import { resetFilters } from '../../catalog/resetFilters';
 import { getActiveStoreFilters, getActiveStoreSort } from '../../selectors';
@@ -47,6 +48,7 @@ export const CategoryScreenFiltersModal = ({
   const { dispatch } = store;
   const goBack = useGoBack();
   const { top, bottom } = useSafeAreaInsets();
+  const isGuest = useAppSelector(getIsGuest);
   const screenTab = useAppSelector(getScreenTabItemType);
   const activeFilters = useAppSelector(getActiveStoreFilters);
   const [sort, setSort] = useState(useAppSelector(getActiveStoreSort));
@@ -54,7 +56,11 @@ export const CategoryScreenFiltersModal = ({
   const isApplied = useRef(false);
 
   const kind = type ?? screenTab;
-  const { sorts, filters } = getOptions(kind, { context, displayOfferFilter, hideInStoreFilter });
+  const { sorts, filters } = getOptions(kind, {
+    context,
+    displayOfferFilter,
+    hideInStoreFilter: hideInStoreFilter || isGuest,
+  });
 
   const toggle = (filter: StoreFilter) =>
     setChosen(chosen.includes(filter) ? chosen.filter(on => on !== filter) : [...chosen, filter]);

@@ -1,13 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { setSelectedLocation } from '#/features/inStore/locations/actions';
+import { openInStoreCategory } from '#/features/inStore/lumoraCard/inStore/openInStoreCategory';
 import {
   clearCategoryFilters,
   listCollectionProducts,
   setActiveProductCategoryFilters,
 } from '#/features/shopping/products/actions';
+import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { type RunningApp as App, startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
-import { toggleFilter } from '../../actions';
+import { clearFilters, toggleFilter } from '../../actions';
 import { getCategories } from '../selectors';
 import { CategoryScreen } from './CategoryScreen';
 
@@ -100,6 +103,20 @@ test('a category is listed once, and again only when a filter has changed', asyn
   await app.send(toggleFilter('has_offer'));
   expect(listings(app)).toHaveLength(1);
   expect(productListings(app)).toEqual([]);
+});
+
+test('an in-store category is listed again once the consumer looks for stores elsewhere', async () => {
+  const app = await startApp('till');
+  const timesListed: number[] = [];
+  for (const latitude of [37.77, 37.77, 30.27]) {
+    const place = { place_id: '', main_text: '', description: '', latitude, longitude: -97.74 };
+    await app.send(openSearchPlace('in-store'), setSelectedLocation(place), clearFilters());
+    openInStoreCategory({ id: 'Women', name: 'Women', slug: 'women' }, { backTitle: '' });
+    await open(app, app.navigator.params() as Parameters<typeof CategoryScreen>[0]);
+    timesListed.push(listings(app).length);
+    screen.unmount();
+  }
+  expect(timesListed).toEqual([1, 0, 1]);
 });
 
 test.each([

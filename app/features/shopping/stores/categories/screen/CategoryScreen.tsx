@@ -53,7 +53,6 @@ interface Props {
 
 /** With no more products than these, a category shows its stores alone. */
 const FEW_PRODUCTS = 6;
-const aboveTabBar = { paddingBottom: 1.29 * TAB_BAR_HEIGHT };
 
 const CategoryPage = ({
   selectedCategory,
@@ -66,6 +65,7 @@ const CategoryPage = ({
 }: Props) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
+  const { bottom } = useSafeAreaInsets();
   const { category, slug, isListLoading, hasFailed, retry } = useChosenCategory(
     selectedCategory,
     categorySlug,
@@ -122,7 +122,7 @@ const CategoryPage = ({
       categorySlug={slug}
       productsOnBrowseEnabled={hasOwnHeader}
       mapModalProps={{ categorySlug: category.slug }}
-      footerStyle={liesAboveTabBar && aboveTabBar}
+      footerStyle={liesAboveTabBar && { paddingBottom: 1.29 * (TAB_BAR_HEIGHT + bottom) }}
     />
   );
   if (!hasOwnHeader) return renderCatalog('stores');

@@ -15,6 +15,8 @@ import { isRecommended } from './categoryKinds';
 export const getAreStoresDue = ({ store }: RootState, category?: Category) => {
   if (!category || isRecommended(category)) return false;
   const listed = store.hasDoneFirstFetch[category.id];
+  // In-Store the address says around where, and the consumer may have moved on.
+  if (store.place === 'in-store' && listed?.storesUrl !== category.storesUrl) return true;
   return listed?.filters !== store.activeFilters || listed.sort !== store.activeSort;
 };
 
