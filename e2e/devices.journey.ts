@@ -61,7 +61,11 @@ after(async () => {
   await server.close();
 });
 
-const beginVisit = async (system: System, { consumer, phone: choice, flags }: Visitor) => {
+const beginVisit = async (
+  system: System,
+  { consumer, phone: choice, flags }: Visitor,
+  isBare = false,
+) => {
   const seeded = findByEmail(`${consumer}@mail.test`);
   const country = seeded?.countryCode as PhoneChoice['country'] | undefined;
   const phone = await startPlayedPhone(
@@ -69,6 +73,7 @@ const beginVisit = async (system: System, { consumer, phone: choice, flags }: Vi
     `${await listening}/`,
     { ...(country && { country }), ...choice, system },
     flags,
+    isBare,
   );
   await phone.waitFor(() => phone.texts().length > 0, 'the first screen');
   if (seeded) await logIn(phone, seeded.email);
@@ -105,10 +110,15 @@ for (const [index, visit] of groupIntoVisits(rows).entries()) {
   test('the phone is turned off', async () => (await beginning!).turnOff());
 }
 
-for (const system of SYSTEMS.filter(isOurs)) {
-  test(`an order is paid once (${system})`, { timeout: SECONDS * 1000 }, async () => {
-    const phone = await beginVisit(system, { consumer: 'jordan' });
-    const books = booksOf('jordan@mail.test', 'twoOnOneDay');
+const shells = SYSTEMS.flatMap(system => [
+  { system, consumer: 'jordan', shell: 'the whole shell', isBare: false },
+  { system, consumer: 'olivia', shell: 'a shell without modules of its own', isBare: true },
+]);
+
+for (const { system, consumer, shell, isBare } of shells.filter(isOurs)) {
+  test(`an order is paid once in ${shell} (${system})`, { timeout: SECONDS * 1000 }, async () => {
+    const phone = await beginVisit(system, { consumer }, isBare);
+    const books = booksOf(`${consumer}@mail.test`, 'twoOnOneDay');
     const before = books.sent();
     await openRoute(phone, 'orderMain', { orderId: books.order.id });
     await phone.press('makePaymentButton');
@@ -117,6 +127,16 @@ for (const system of SYSTEMS.filter(isOurs)) {
     await phone.press('confirmPaymentMethodButton');
     await phone.waitFor(() => books.sent() > before, 'the payment');
     await phone.settle();
+    assert.deepEqual(phone.faults, []);
+    phone.turnOff();
+  });
+}
+
+for (const system of SYSTEMS.filter(isOurs)) {
+  test(`the map of stores has pins (${system})`, { timeout: SECONDS * 1000 }, async () => {
+    const phone = await beginVisit(system, { consumer: 'jordan' });
+    await openRoute(phone, 'storeLocationsModal');
+    await phone.waitFor(() => phone.isShown('mapPin'), 'a pin');
     assert.deepEqual(phone.faults, []);
     phone.turnOff();
   });

@@ -11,6 +11,7 @@ import {
 import { HAS_SHOWN_LOYALTY_HUB_TUTORIAL } from '#/features/rewards/loyalty/constants';
 import type { PhoneChoice } from '#/platform/device/phoneChoice.web';
 import { type PhoneOptions, writeFlags } from '../support/phone';
+import { asInstalled } from './installedModules';
 
 type System = 'android' | 'ios';
 
@@ -21,6 +22,8 @@ export interface Surroundings {
   /** On top of the chosen set. */
   flags: PhoneOptions['flags'];
   backEnd: string;
+  /** The shell has no modules of its own. */
+  isBare: boolean;
   /** The views as the script finds them by one another. */
   dom: object;
   /** Sends an event to the script. */
@@ -37,23 +40,6 @@ const SILENT = new Set([
   'IterableHelper',
   'ThreatmetrixHelper',
 ]);
-
-/** What Expo's packages ask for. */
-const EXPO_MODULES = [
-  'ExpoAsset',
-  'ExpoClipboard',
-  'ExpoCryptoAES',
-  'ExpoImage',
-  'ExpoLinearGradient',
-  'ExponentConstants',
-  'ExponentImagePicker',
-  'ExpoVideo',
-  'ExpoWebBrowser',
-  'FileSystem',
-];
-
-/** Expo's stand in a global of their own; the others are optional. */
-const MISSING = /^(Expo|EX|Native(Performance|Unimodule)|FrameRateLogger)/;
 
 const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const PIXELS = { ...WINDOW, width: 1170, height: 2532, densityDpi: 480 };
@@ -104,7 +90,7 @@ const createStorage = () => {
   };
 };
 
-const createKeychain = (system: System) => {
+const createKeychain = () => {
   const stored = new Map<string, object>();
   const keep = (key: string, entry: object) => {
     stored.set(key, entry);
@@ -122,9 +108,7 @@ const createKeychain = (system: System) => {
     hasInternetCredentialsForOptions: async ({ server }: { server: string }) => stored.has(server),
     resetInternetCredentialsForOptions: async ({ server }: { server: string }) =>
       stored.delete(server),
-    // Android's half declares it and never answers.
-    canCheckAuthentication: () =>
-      system === 'android' ? new Promise(() => {}) : Promise.resolve(true),
+    canCheckAuthentication: async () => true,
   });
 };
 
@@ -292,7 +276,7 @@ export const createNativeModules = (around: Surroundings) => {
     },
     true,
   );
-  const modules: Record<string, unknown> = {
+  const modules: Record<string, object | undefined> = {
     ...createSystemModules(system),
     NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
     NativeMicrotasksCxx: { queueMicrotask },
@@ -353,7 +337,7 @@ export const createNativeModules = (around: Surroundings) => {
       getUniqueIdSync: () => 'played',
       isLocationEnabledSync: () => true,
     }),
-    RNKeychainManager: createKeychain(system),
+    RNKeychainManager: createKeychain(),
     CrashlyticsHelper: obliging(
       { recordError: (...error: unknown[]) => tellFault('Recorded:', ...error) },
       true,
@@ -370,13 +354,18 @@ export const createNativeModules = (around: Surroundings) => {
     SeonHelper: { getDeviceInfo: (_: string, done: (info: string) => void) => done('played') },
     ShieldHelper: obliging({ getHeaders: (done: (headers: object) => void) => done({}) }, true),
   };
+  const found: Record<string, unknown> = {};
+  /** React Native's in C++ are the same on both systems. */
   const find = (name: string) =>
-    (modules[name] ??= MISSING.test(name) ? null : obliging({}, SILENT.has(name)));
+    (found[name] ??= name.endsWith('Cxx')
+      ? modules[name]
+      : asInstalled(around, name, modules[name] ?? obliging({}, SILENT.has(name))));
   return { find, quietFor: network.quietFor };
 };
 
 /** Expo's packages find theirs in a global of their own. */
-export const createExpo = ({ language, choice: { country } }: Surroundings) => {
+export const createExpo = (around: Surroundings) => {
+  const { language, choice } = around;
   installExpoGlobalPolyfill();
   const { expo } = globalThis as unknown as { expo: { NativeModule: new () => object } };
   const known: Record<string, object> = {
@@ -388,16 +377,22 @@ export const createExpo = ({ language, choice: { country } }: Surroundings) => {
     },
     ExpoLocalization: {
       getLocales: () => [
-        { languageTag: language, languageCode: language.slice(0, 2), regionCode: country },
+        { languageTag: language, languageCode: language.slice(0, 2), regionCode: choice.country },
       ],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'UTC' }],
     },
+    NativeModulesProxy: { exportedMethods: {} },
   };
-  const modules = Object.fromEntries(
-    [...EXPO_MODULES, ...Object.keys(known)].map(name => [
-      name,
-      obliging(Object.assign(new expo.NativeModule(), known[name])),
-    ]),
+  const modules = new Proxy<Record<string, object | null>>(
+    {},
+    {
+      get: (found, name: string) =>
+        (found[name] ??= asInstalled(
+          around,
+          name,
+          obliging(Object.assign(new expo.NativeModule(), known[name])),
+        )),
+    },
   );
   return { ...expo, modules, getViewConfig: () => null, installOnUIRuntime: () => {} };
 };

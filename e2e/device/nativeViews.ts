@@ -35,6 +35,14 @@ export const createViewSystem = () => {
       if (view.name === 'RNCSafeAreaProvider') {
         setTimeout(() => fire(view, 'topInsetsChange', { insets: INSETS, frame: SCREEN }));
       }
+      // Both in one turn: the script can't draw in between.
+      if (view.name === 'RNMapsMapView') {
+        const region = view.props.region ?? view.props.initialRegion;
+        setTimeout(() => {
+          fire(view, 'topMapReady');
+          fire(view, 'topRegionChangeComplete', { region });
+        });
+      }
     }
     view.children.forEach(tellSizes);
   };

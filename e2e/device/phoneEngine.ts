@@ -59,6 +59,14 @@ const formatAsIOS = ({ Intl }: Realm) => {
       throw new Error('NumberFormat.formatToParts ends the process on iOS');
     },
   });
+  // It cuts the text at every sign, and takes what follows "GMT+" for minutes.
+  replace(Intl.DateTimeFormat.prototype, 'formatToParts', {
+    apply: (formatToParts, self, args) => {
+      const parts: Intl.DateTimeFormatPart[] = Reflect.apply(formatToParts, self, args);
+      const hours = parts.find(({ type }) => type === 'timeZoneName')?.value.match(/\d+/)?.[0];
+      return hours ? [...parts, { type: 'minute', value: hours }] : parts;
+    },
+  });
   const plain = ([locales, options]: unknown[]) => [
     locales,
     options && { ...options, ...IGNORED_BY_IOS },

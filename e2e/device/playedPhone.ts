@@ -48,6 +48,7 @@ export const startPlayedPhone = async (
   backEnd: string,
   chosen: Partial<PhoneChoice> = {},
   flags: PhoneOptions['flags'] = {},
+  isBare = false,
 ) => {
   const choice = completePhoneChoice(chosen);
   const views = createViewSystem();
@@ -64,6 +65,7 @@ export const startPlayedPhone = async (
     language: choice.languages[0],
     flags,
     backEnd,
+    isBare,
     dom: views.dom,
     emit: (name, body) => (callable.RCTDeviceEventEmitter() as EventEmitter).emit(name, body),
     tellFault,
@@ -127,7 +129,7 @@ export const startPlayedPhone = async (
     nativeFabricUIManager: views.manager,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => find(String(name)) }),
     __turboModuleProxy: find,
-    __nativeComponentRegistry__hasComponent: () => true,
+    __nativeComponentRegistry__hasComponent: (name: string) => !isBare || !OWN_VIEWS.test(name),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,
     RN$registerCallableModule: (name: string, get: () => unknown) => {

@@ -23,6 +23,12 @@ const closesToShop: GetOptions = props => ({
   headerRight: closeButton(() => NavigationService.dispatch(navigateToShop())),
 });
 
+const addToWallet: GetOptions = ({ route: { params } }) => {
+  const { fromCardScreen } = (params ?? {}) as { fromCardScreen?: boolean };
+  // A swipe would lead back to the card tab, which opens this screen again. Its arrow tells the tab.
+  return { ...fadeModal, ...(fromCardScreen && noGesture) };
+};
+
 export const lumoraCardRoutes = {
   lumoraCardTutorial: mainRoute({ ...slide, ...noGesture, cardStyle: whiteCard }, () =>
     import('./tutorial/LumoraCardTutorialContainer').then(file => file.LumoraCardTutorialContainer),
@@ -31,7 +37,7 @@ export const lumoraCardRoutes = {
     import('./howItWorks/LumoraCardHowItWorks').then(file => file.LumoraCardHowItWorks),
   ),
   lumoraCardAddToWallet: closedToLinks(
-    mainRoute(fadeModal, () =>
+    mainRoute(addToWallet, () =>
       import('./setUp/LumoraCardAddToWallet').then(file => file.LumoraCardAddToWallet),
     ),
   ),

@@ -73,6 +73,20 @@ test.each([
   expect(composeEndTime(coupon({ country }))).toBe(text);
 });
 
+test('an iPhone cuts "GMT+11" in two, and names the second part like the minute', () => {
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockReturnValueOnce([
+    { type: 'month', value: '01' },
+    { type: 'day', value: '01' },
+    { type: 'year', value: '2025' },
+    { type: 'hour', value: '18' },
+    { type: 'minute', value: '59' },
+    { type: 'second', value: '00' },
+    { type: 'timeZoneName', value: 'GMT' },
+    { type: 'minute', value: '11' },
+  ]);
+  expect(composeEndTime(coupon({ country: 'AU' }))).toBe('Use by January 1, 2025 6:59pm AEDT');
+});
+
 test('summer time has a name of its own', () => {
   const endTime = Date.UTC(2025, 6, 1) / 1000;
   const endOf = (country: string) => composeEndTime(coupon({ country, endTime }));

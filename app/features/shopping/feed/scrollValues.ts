@@ -19,6 +19,7 @@ export const createScrollProps = () => ({
     useNativeDriver: !isWeb,
   }),
   onScrollEndDrag: Animated.event([{ nativeEvent: { velocity: { y: scrollEndDragVelocity } } }], {
-    useNativeDriver: !isWeb,
+    // Of a drag's end iPhones tell the script alone.
+    useNativeDriver: false,
   }),
 });

@@ -43,7 +43,7 @@ import {
 } from '../credentialStorage';
 import { authRoot } from '../sagas';
 
-jest.mock('#/platform/pages/cookies');
+jest.mock('#/platform/pages/cookies', () => ({ clearCookies: jest.fn(async () => {}) }));
 jest.mock('#/platform/security/keychain', () => ({
   __esModule: true,
   ...jest.requireActual('#/platform/security/keychain'),
@@ -313,6 +313,14 @@ describe('sign-out', () => {
     store.dispatch(signOut());
     await settle();
     expect(await getDeviceCredential(true)).toBeNull();
+  });
+
+  test('goes on when the cookie store never answers', async () => {
+    const { store, navigator } = await startSession();
+    jest.mocked(clearCookies).mockReturnValueOnce(new Promise(() => {}));
+    store.dispatch(signOut());
+    await pass(20_000);
+    expect(navigator.current()).toBe('launch');
   });
 
   test('takes back a credential that was just being stored', async () => {

@@ -7,6 +7,7 @@ import { reportError } from '#/core/errors/reportError';
 import { resetToLaunch, resetToPinLogin } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
+import { timeout } from '#/core/requests/timeout';
 import { call, put, select } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
@@ -25,7 +26,7 @@ import { INACTIVITY_LIMIT } from './timeLimits';
 
 const localSteps: (() => unknown)[] = [
   clearAllTokens,
-  clearCookies,
+  () => timeout(clearCookies()),
   () => zendeskClient.unregisterForPush(),
   () => locationTracking.stop(),
   () => setBadgeCount(0),

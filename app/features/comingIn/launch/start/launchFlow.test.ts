@@ -26,6 +26,7 @@ import { getBiometricsAPI } from '#/features/comingIn/biometrics/device/getBiome
 import { VERIFY_REQUIRED } from '#/features/comingIn/register/actions';
 import { keyForSyncedMobilePublicKey } from '#/features/inStore/lumoraCard/pinKeyNames';
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
+import { fingerprintSensor } from '#/platform/security/biometricEntries';
 import * as keychain from '#/platform/security/keychain';
 import { fakeBackEnd } from '#/test/fakeBackEnd';
 import { fakeNavigator } from '#/test/fakeNavigator';
@@ -261,9 +262,16 @@ test.each<[Region, string | null, string | null, string]>([
   },
 );
 
-test('without the flag service the start goes on', async () => {
+test.each<[string, (server: ReturnType<typeof fakeBackEnd>) => void]>([
+  ['flag service', server => server.fail('/flags', 'no answer')],
+  [
+    'fingerprint sensor',
+    () =>
+      jest.spyOn(fingerprintSensor, 'isHardwareDetected').mockReturnValue(new Promise(() => {})),
+  ],
+])('without an answer of the %s the start goes on', async (_, silence) => {
   await AsyncStorage.setItem(HAS_LAUNCHED_BEFORE, 'true');
-  fakeBackEnd().fail('/flags', 'no answer');
+  silence(fakeBackEnd());
   const navigator = fakeNavigator();
   startSagas(authRoot);
   await jest.advanceTimersByTimeAsync(60_000);

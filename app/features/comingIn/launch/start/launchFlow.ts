@@ -25,6 +25,7 @@ import {
   showOnboardingModel,
 } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { inTime } from '#/core/requests/inTime';
 import { call, put, select, takeAnybodys } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import { createRequestStatusSelector } from '#/core/state/requestStatus/selectors';
@@ -137,7 +138,7 @@ function* startWithoutCredential(): Saga {
 
 function* decideLaunch(): Saga {
   yield* call(() => forgetOldPhone().catch(recordError));
-  yield* call(doGetBiometricsStatus);
+  yield* call(guard(inTime(doGetBiometricsStatus)));
   yield* call(doLaunchState);
   const isRegistering = yield* call(checkForPartialRegistration);
   const freshCredential = yield* call(getDeviceCredential);

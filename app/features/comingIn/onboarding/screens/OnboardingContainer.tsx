@@ -98,7 +98,7 @@ export const OnboardingContainer = () => {
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={30}
+          scrollEventThrottle={16}
           onScroll={followScroll}
           onMomentumScrollEnd={logPage}
           style={s.flx_i}

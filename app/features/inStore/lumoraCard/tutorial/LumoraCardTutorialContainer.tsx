@@ -103,7 +103,7 @@ export const LumoraCardTutorialContainer = (_props: Props) => {
         horizontal
         onScroll={follow}
         pagingEnabled
-        scrollEventThrottle={30}
+        scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={s.flx_i}
         testID="tutorialPages"

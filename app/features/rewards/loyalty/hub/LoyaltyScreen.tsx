@@ -76,7 +76,7 @@ const Hub = ({
       {...scrollProps}
       bounces={false}
       contentContainerStyle={s.bg_primary}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={PINNED}
       style={ground}

@@ -40,7 +40,8 @@ const Art = ({ isComplete }: { isComplete: boolean }) => (
         resizeMode="cover"
         source={confettiAnimation}
         speed={0.75}
-        style={s.w_100}
+        // On a phone the player takes no height from its animation.
+        style={[s.w_100, { aspectRatio: confettiAnimation.w / confettiAnimation.h }]}
       />
     ) : (
       <>

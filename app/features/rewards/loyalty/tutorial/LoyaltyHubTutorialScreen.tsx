@@ -129,7 +129,7 @@ export const LoyaltyHubTutorialScreen = () => {
         horizontal
         pagingEnabled
         onScroll={onScrollChange}
-        scrollEventThrottle={30}
+        scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={s.flx_i}
         testID="tutorialPages"

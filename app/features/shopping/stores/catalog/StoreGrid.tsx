@@ -46,14 +46,13 @@ interface Props extends StoreListProps {
 
 const NO_STORES: StoreRecord[] = [];
 
-const driver = { useNativeDriver: !isWeb };
-const onScroll = Animated.event(
-  [{ nativeEvent: { contentOffset: { y: storeGridScrollY } } }],
-  driver,
-);
+const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: storeGridScrollY } } }], {
+  useNativeDriver: !isWeb,
+});
 const onScrollEndDrag = Animated.event(
   [{ nativeEvent: { velocity: { y: storeGridScrollYVelocity } } }],
-  driver,
+  // Of a drag's end iPhones tell the script alone.
+  { useNativeDriver: false },
 );
 
 const SELF_SPACED = { columnWrapperStyle: [s.jcsb, s.mh3] };

@@ -51,7 +51,7 @@ export const GhostCardHelpCarousel = ({ merchant, playing }: Props) => {
             onAnimationFinish={showNext[slide]}
           />
         )}
-        scrollEventThrottle={20}
+        scrollEventThrottle={16}
         onScrollBeginDrag={onScrollBeginDrag}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           scrollX.setValue(contentOffset.x);
