@@ -3,7 +3,13 @@ import type { Screen } from '../support/screenTable';
 export const screens: Screen[] = [
   { route: 'termsWebView', consumer: 'nobody', see: 'Terms of Service' },
   { route: 'privacyWebView', consumer: 'nobody', see: 'Privacy Policy' },
-  { route: 'installmentAgreementWebView', consumer: 'jordan', see: 'Payment Authorization Terms' },
+  {
+    route: 'installmentAgreementWebView',
+    consumer: 'jordan',
+    // A PDF, which Android's own browser shows.
+    phone: { system: 'ios' },
+    see: 'Payment Authorization Terms',
+  },
   { route: 'loyaltyTermsWebView', consumer: 'jordan', see: 'Terms and Conditions' },
   { route: 'reduceLimitArticleWebView', consumer: 'jordan', see: /help cent/i },
   {

@@ -6,6 +6,8 @@ export interface EmbeddedPageProps {
   /** Its name for screen readers. */
   title: string;
   applicationNameForUserAgent?: string;
+  /** For a text of the service's own: its mail addresses and phone numbers can be tapped. */
+  opensMailAndPhone?: boolean;
   /** Runs before the content of an `html` source. */
   injectedJavaScriptBeforeContentLoaded?: string;
   onMessage?: (text: string) => void;

@@ -109,3 +109,10 @@ test.each([
   expect(mockNative.decide.mock.calls).toEqual([[isAllowed]]);
   expect(canOpenURL).not.toHaveBeenCalled();
 });
+
+test("an empty window doesn't take the place of the page that opens it", () => {
+  open('android');
+  send('onLoadingStart', SHOP);
+  send('onShouldStartLoadWithRequest', 'about:blank');
+  expect(mockNative.decide.mock.calls).toEqual([[false]]);
+});

@@ -49,9 +49,6 @@ export const WebView = ({
     injectJavaScript: script => view.current?.injectJavaScript(`${script};true;`),
   }));
 
-  const mayLoad = (request: LoadRequest) =>
-    (onShouldStartLoadWithRequest?.(request) ?? true) && SHOWABLE.test(request.url);
-
   // iOS starts a load when an address is asked for; Android when its page is there.
   const isIOS = getSystemName() === 'ios';
   const started = useRef<PageState>(undefined);
@@ -61,6 +58,13 @@ export const WebView = ({
     onLoadStart?.(page);
     // A move within a single-page site has a start and no end.
     if (!isIOS && !page.loading) onLoadEnd?.(page);
+  };
+
+  const mayLoad = (request: LoadRequest) => {
+    const { url, isTopFrame = true } = request;
+    // A shop's pay button may open an empty window, to lead it on later. Here it would take the shop's place.
+    if (url === 'about:blank' && isTopFrame && started.current && 'uri' in source) return false;
+    return (onShouldStartLoadWithRequest?.(request) ?? true) && SHOWABLE.test(url);
   };
 
   // The system may end a page's process while another app is in use. That leaves a blank view, which Android can't use

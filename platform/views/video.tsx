@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect } from 'react';
+import { AppState } from 'react-native';
 
 import { FIT_BY_RESIZE_MODE, type VideoProps } from './video.types';
 
@@ -24,6 +25,8 @@ export const Video = ({
 }: VideoProps) => {
   const player = useVideoPlayer(source.uri, created => {
     created.allowsExternalPlayback = false;
+    // On iOS even a muted video would otherwise end the music of other apps.
+    created.audioMixingMode = 'auto';
     created.timeUpdateEventInterval = PROGRESS_INTERVAL;
   });
 
@@ -35,6 +38,14 @@ export const Video = ({
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+
+  // The library pauses each video with the app, and leaves it so.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active' && !paused && !controls) player.play();
+    });
+    return () => subscription.remove();
+  }, [player, paused, controls]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import * as platform from '#/core/helpers/platform';
 import { setLocale } from '#/core/i18n/locale';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import * as linking from '#/platform/system/linking';
 import { webView } from '#/test/fakeWebView';
 import { showScreen } from '#/test/showScreen';
 import { LMWebView } from './LMWebView';
@@ -31,6 +33,21 @@ test('pages outside the domain open outside', () => {
   webView.load('https://other.example/');
   expect(webView.stopLoading).toHaveBeenCalledTimes(1);
   expect(openLinkingURL).toHaveBeenCalledWith({ url: 'https://other.example/' });
+});
+
+test('on Android a posted form is told of once its page is there', () => {
+  jest.replaceProperty(platform, 'isAndroid', true);
+  const inspect = jest.fn(() => true);
+  showScreen(<LMWebView options={options} onShouldStartLoadWithRequest={inspect} />);
+  webView.load('https://return.example/');
+  expect(inspect).toHaveBeenCalledWith(expect.objectContaining({ url: 'https://return.example/' }));
+});
+
+test('a phone number in a document opens the dialler', () => {
+  const open = jest.spyOn(linking, 'openURL').mockResolvedValue(undefined);
+  showScreen(<LMWebView options={options} />);
+  webView.props.onShouldStartLoadWithRequest?.({ url: 'tel:123' });
+  expect(open.mock.calls).toEqual([['tel:123']]);
 });
 
 test('a limit that is no expression limits nothing', () => {

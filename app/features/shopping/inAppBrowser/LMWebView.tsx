@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { BackIcon } from '#/core/icons/BackIcon';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -20,8 +21,14 @@ import { LMTabHeader } from '#/core/sharedComponents/progress/LMTabHeader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import { openLinkingURL } from '#/features/service/links/openUrl';
+import { openMailOrPhone } from '#/platform/pages/mailOrPhone';
 import { WebView } from '#/platform/pages/webView';
-import type { PageState, WebViewHandle, WebViewProps } from '#/platform/pages/webView.types';
+import type {
+  LoadRequest,
+  PageState,
+  WebViewHandle,
+  WebViewProps,
+} from '#/platform/pages/webView.types';
 import { compilePattern } from './page/compilePattern';
 import { renderPageError } from './page/renderPageError';
 
@@ -103,7 +110,13 @@ export const LMWebView = ({
   const onGoBackPressed = () => view.current?.goBack();
   const onGoForwardPressed = () => view.current?.goForward();
 
-  const keepToDomain = ({ url }: PageState) => {
+  const mayLoad = (request: LoadRequest) => {
+    openMailOrPhone(request.url);
+    return onShouldStartLoadWithRequest?.(request) ?? true;
+  };
+  const onLoadStart = ({ url }: PageState) => {
+    // Android doesn't ask about a form that is posted, as a bank's answer is: it tells of the page that follows.
+    if (isAndroid) onShouldStartLoadWithRequest?.({ url });
     const limit = selected.domainLimit ?? domainLimit;
     if (!limit || (compilePattern(limit)?.test(url) ?? true)) return;
     view.current?.stopLoading();
@@ -170,10 +183,10 @@ export const LMWebView = ({
           applicationNameForUserAgent={applicationNameForUserAgent}
           renderLoading={renderLoading}
           renderError={renderPageError}
-          onLoadStart={keepToDomain}
+          onLoadStart={onLoadStart}
           onLoadEnd={runScript}
           onNavigationStateChange={setPage}
-          onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+          onShouldStartLoadWithRequest={mayLoad}
           style={[s.bg_transparent, style]}
         />
       </View>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import * as platform from '#/core/helpers/platform';
 import * as opener from '#/features/service/links/openUrl';
 import { startApp } from '#/test/startApp';
 import * as documents from './documents';
@@ -33,6 +34,19 @@ test.each([
   const app = await startApp(name);
   await app.show(page);
   expect(screen.getByTestId('page')).toHaveTextContent(address);
+});
+
+test.each([
+  ['an iPhone', false, 0],
+  ['Android, whose web view shows none', true, 1],
+])('a PDF on %s: outside of the app %s', async (_phone, isAndroid, times) => {
+  jest.replaceProperty(platform, 'isAndroid', isAndroid);
+  const open = jest.spyOn(opener, 'openLinkingURL').mockReset().mockReturnValue(undefined);
+  const app = await startApp('jordan');
+  await app.show(<documents.InstallmentContainer />);
+  expect(open).toHaveBeenCalledTimes(times);
+  expect(screen.queryAllByTestId('page')).toHaveLength(1 - times);
+  expect(app.navigator.screens).toEqual(isAndroid ? ['back'] : []);
 });
 
 test.each([

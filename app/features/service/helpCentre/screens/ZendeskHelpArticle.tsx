@@ -28,7 +28,7 @@ export const ZendeskHelpArticle = ({ navigation, id, ...passed }: Props) => {
 
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  if (body) return <EmbeddedPage source={source} style={s.flx_i} title={title} />;
+  if (body) return <EmbeddedPage source={source} style={s.flx_i} title={title} opensMailAndPhone />;
   return loading ? (
     <View style={[s.flx_i, s.aic, s.jcc]}>
       <LMActivityIndicator />
