@@ -41,7 +41,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'style' | 'onChangeText' 
   restrictToNumbers?: boolean;
   /** Lets each character grow in. */
   animated?: boolean;
-  /** Shows dots in place of the characters. */
+  /** Shows dots in place of the characters, and tells them to no screen reader. */
   isSecret?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<LMPinCodeEntriesHandle>;
@@ -106,7 +106,8 @@ export const LMPinCodeEntries = ({
   const scale = useDigitScale();
 
   const handleChange = (text: string) => {
-    const accepted = (restrictToNumbers ? text.replace(/\D/g, '') : text).slice(0, codeLength);
+    // A pasted code may have separators.
+    const accepted = text.replace(restrictToNumbers ? /\D/g : /[\s-]/g, '').slice(0, codeLength);
     // Some keyboards report a text twice, and a code must be submitted once.
     if (accepted === value) return;
     onTextChange?.(accepted);
@@ -141,11 +142,10 @@ export const LMPinCodeEntries = ({
           );
         })}
         <CoverField
+          secureTextEntry={isSecret}
           {...rest}
           ref={field}
           value={value}
-          // Room for the separators of a pasted code.
-          maxLength={restrictToNumbers ? undefined : codeLength}
           caretHidden
           onChangeText={handleChange}
           {...listeners}

@@ -81,6 +81,15 @@ describe('LMPinCodeEntries', () => {
     fireEvent.changeText(field, '123456');
     expect(onComplete.mock.calls).toEqual([['123456']]);
   });
+
+  it('takes a pasted code without its dash, also where it takes letters', () => {
+    const onComplete = jest.fn();
+    render(<LMPinCodeEntries codeLength={6} onPinEntryComplete={onComplete} />);
+    const field = screen.getByLabelText('Code');
+    expect(field.props.maxLength).toBeUndefined();
+    fireEvent.changeText(field, '123-456');
+    expect(onComplete.mock.calls).toEqual([['123456']]);
+  });
 });
 
 describe('LMVerificationStep', () => {
@@ -121,6 +130,12 @@ describe('LMPinCodeContainer', () => {
       for (const key of '41234') fireEvent.press(screen.getByText(key));
     }
     expect(onPinFilled.mock.calls).toEqual([['1234'], ['1234']]);
+  });
+
+  it('gives no screen reader the digits of a PIN', () => {
+    jest.mocked(getRegistrationRedesignV1Enabled).mockReturnValue(true);
+    draw(<LMPinCodeContainer initialPin="12" />);
+    expect(screen.getByTestId('pinCodeEntry')).toHaveProp('secureTextEntry', true);
   });
 
   it('makes the heading smaller until it fits on a line, and no smaller than the scale goes', () => {

@@ -7,7 +7,7 @@ import { s, sizes } from '#/core/styles/tachyons';
 import { bareField } from './bareField';
 import { FloatingLabel } from './FloatingLabel';
 import { LMSmallHintText } from './LMSmallHintText';
-import { useFocus } from './useFocus';
+import { laidOutAnew, useFocus } from './useFocus';
 import { useKeyboardDidHide } from './useKeyboardDidHide';
 
 export { FADE_DURATION } from './FloatingLabel';
@@ -113,6 +113,7 @@ export const LMInput = ({
             { height: 1.4 * sizes.h2 * fontScale, color: colours.themeColor },
             !hideAnimatedLabel && s.pa0,
             !editable && s.bg_lightGray,
+            focused && laidOutAnew,
             style,
           ]}
         />

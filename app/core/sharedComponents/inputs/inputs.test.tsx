@@ -5,6 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { I18n } from '#/core/i18n/I18n';
 import { setLocale } from '#/core/i18n/locale';
 import { palette } from '#/core/styles/palette';
+import { LMCodeInput } from '../codes/LMCodeInput';
 import { LMLoadingContainer } from '../containers/LMLoadingContainer';
 import { LMInput } from './LMInput';
 import { LMPasswordInput } from './LMPasswordInput';
@@ -21,6 +22,22 @@ jest.mock('#/core/helpers/platform', () => ({ isIOS: false, isAndroid: true, isW
 beforeAll(() => setLocale('en-US'));
 
 const styleOf = (label: string) => StyleSheet.flatten(screen.getByLabelText(label).props.style);
+
+test.each([
+  ['on a line', () => <LMInput placeholder="Code" />],
+  ['in a box', () => <LMTextInput placeholder="Code" />],
+  ['of a code', () => <LMCodeInput handleChange={() => {}} />],
+])('Android can fill in a field %s: it is seen, and laid out anew for the focus', (_, draw) => {
+  const getMeasures = () => {
+    const { opacity, borderWidth, paddingRight } = styleOf('Code');
+    expect(opacity).not.toBe(0);
+    return { borderWidth, paddingRight };
+  };
+  render(draw());
+  const before = getMeasures();
+  fireEvent(screen.getByLabelText('Code'), 'focus', {});
+  expect(getMeasures()).not.toEqual(before);
+});
 
 describe('underlined fields', () => {
   it('shows the error in place of the hint, and takes its size from no `style`', () => {

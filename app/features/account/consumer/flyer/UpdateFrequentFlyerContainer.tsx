@@ -3,6 +3,7 @@ import { Keyboard, type TextInput } from 'react-native';
 
 import { settings } from '#/core/config/settings';
 import { clearError } from '#/core/errors/actions';
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
 import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
@@ -69,6 +70,7 @@ export const UpdateFrequentFlyerContainer = () => {
         keyboardType="numeric"
         maxLength={MEMBER_ID_LENGTH}
         returnKeyType="next"
+        submitBehavior="submit"
         onSubmitEditing={() => surnameField.current?.focus()}
         wrapperStyle={s.mt3}
       />
@@ -76,7 +78,7 @@ export const UpdateFrequentFlyerContainer = () => {
         ref={surnameField}
         placeholder={t('consumer.flight.update.surnameLabel')}
         value={details.surname}
-        onChangeText={surname => change({ surname })}
+        onChangeText={surname => change({ surname: straightenApostrophes(surname) })}
         {...lock}
         wrapperStyle={s.mt2}
       />

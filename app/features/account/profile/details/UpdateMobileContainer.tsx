@@ -37,7 +37,8 @@ export const UpdateMobileContainer = () => {
   const [displayNumber, setDisplayNumber] = useState(getNumberWithoutCountryCode(current, country));
 
   const change = (text: string) => {
-    const mobileNumber = getNationalNumber(text, country);
+    // A pasted number may bring the dialling code, which stands before the field.
+    const mobileNumber = getNationalNumber(text.replace(DIALLING_CODES[country], ''), country);
     form.change(mobileNumber);
     setDisplayNumber(formatMobileNumber(mobileNumber, country));
   };

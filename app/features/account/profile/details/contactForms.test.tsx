@@ -61,6 +61,7 @@ test.each([
   ['olivia', undefined, '412 345 678', '412345678'],
   ['jordan', undefined, '[415] 555-0132', '4155550132'],
   ['olivia', '0491 570 156', '0491 570 156', '0491570156'],
+  ['olivia', '+61 491 570 156', '491 570 156', '491570156'],
   ['camille', '0698765432', '6 98 76 54 32', '698765432'],
   ['camille', '0', '', undefined],
 ])('%s types %s, sees "%s" and sends %s', async (name, typed, shown, sent) => {

@@ -79,6 +79,7 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
         ref={name}
         placeholder={t('cards.cardForm.cardHolderName')}
         returnKeyType="next"
+        submitBehavior="submit"
         onChangeText={form.changeName}
         onSubmitEditing={() => month.current?.focus()}
         error={error?.key === 'cardHolderName' && error.message}

@@ -76,7 +76,6 @@ export const LumoraCardPinNativeContainer = () => {
         errorMessage={errorId && t(errorId)}
         isSecret
         onTextChange={type}
-        secureTextEntry
         value={typed}
       />
       {country === 'GB' ? (

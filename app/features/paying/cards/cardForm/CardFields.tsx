@@ -16,7 +16,9 @@ import { normaliseExpiry, parseExpiry } from './expiryText';
 import { FieldPosition } from './getFieldBorderStyle';
 import { scanIntoForm } from './scanIntoForm';
 
-const MAX_EXPIRY_TEXT_LENGTH = 5;
+const EXPIRY_TEXT_LENGTH = 5;
+/** Phones fill in MM/YYYY. */
+const FILLED_EXPIRY_TEXT_LENGTH = 7;
 
 interface Props {
   state: CardFormState;
@@ -42,6 +44,7 @@ export const CardFields = ({
 }: Props) => {
   const [focusedField, setFocusedField] = useState<CardField | null>(null);
   const holderName = useRef<TextInput>(null);
+  const expiry = useRef<TextInput>(null);
   const securityCode = useRef<TextInput>(null);
   const { values, brand, numberText, expiryText } = state;
   const codeLength = getCodeLength(state);
@@ -55,7 +58,7 @@ export const CardFields = ({
   };
   const typeExpiry = (text: string) => {
     type('expiry', text);
-    const isComplete = text.length === MAX_EXPIRY_TEXT_LENGTH && parseExpiry(normaliseExpiry(text));
+    const isComplete = text.length >= EXPIRY_TEXT_LENGTH && parseExpiry(normaliseExpiry(text));
     if (isComplete) securityCode.current?.focus();
   };
   const typeSecurityCode = (text: string) => {
@@ -113,19 +116,23 @@ export const CardFields = ({
           placeholder={t('cards.cardForm.cardHolderName')}
           autoComplete="cc-name"
           returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => expiry.current?.focus()}
         />
       ) : null}
       <View style={s.flx_row}>
         <View style={s.flx_i}>
           <CardCell
             {...shared('expiry')}
+            ref={expiry}
             accessibilityLabel={t('cards.cardForm.expiry')}
             position={FieldPosition.BottomLeft}
             value={expiryText}
             onChangeText={typeExpiry}
             placeholder={`${t('sharedComponents.validatedDateInput.mm')}/${t('sharedComponents.validatedDateInput.yy')}`}
             keyboardType="numeric"
-            maxLength={MAX_EXPIRY_TEXT_LENGTH}
+            // A whole expiry takes no further digit: typed into its middle, that would make another date.
+            maxLength={expiryText ? EXPIRY_TEXT_LENGTH : FILLED_EXPIRY_TEXT_LENGTH}
             autoComplete="cc-exp"
           />
         </View>

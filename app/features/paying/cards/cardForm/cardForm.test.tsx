@@ -76,6 +76,14 @@ it('hands over a whole card, with its digits alone', () => {
   ]);
 });
 
+it('takes an expiry that is filled in with its whole year, and then no further digit', () => {
+  draw();
+  expect(field('cardValidDate').props.maxLength).toBe('04/2039'.length);
+  type('cardValidDate', '04/2039');
+  expect(textOf('cardValidDate')).toBe('04/39');
+  expect(field('cardValidDate').props.maxLength).toBe('04/39'.length);
+});
+
 it('shows the first error of the fields that were touched, once one is left', () => {
   draw();
   fireEvent(field('cardValidDate'), 'focus');

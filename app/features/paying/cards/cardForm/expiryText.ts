@@ -1,7 +1,8 @@
-/** Turns what is typed or pasted into the expiry field into MM/YY, as far as it goes. */
+/** Turns what is typed, pasted or filled into the expiry field into MM/YY, as far as it goes. */
 export const normaliseExpiry = (text: string) =>
   text
     .replace(/\D/g, '')
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
     .replace(/^([2-9])$/, '0$1')
     .replace(/^1([3-9])$/, '01/$1')
     .replace(/^0+/, '0')
