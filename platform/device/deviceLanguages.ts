@@ -6,4 +6,5 @@ import { isIOS } from '#/core/helpers/platform';
 /** Language tags as "fr-CA", most preferred first. */
 export const getDeviceLanguages = (): string[] =>
   (isIOS ? (Settings.get('AppleLanguages') as string[] | undefined) : undefined) ??
-  getLocales().map(({ languageTag }) => languageTag);
+  // Android may add the chosen units, as in "fr-CA-u-mu-celsius".
+  getLocales().map(({ languageTag }) => languageTag.split('-u-')[0]);

@@ -3,7 +3,9 @@ import { AccessibilityInfo, Platform } from 'react-native';
 export const isScreenReaderEnabled = (): Promise<boolean> =>
   AccessibilityInfo.isScreenReaderEnabled();
 
-/** For the text of a live region, which iOS doesn't know. */
-export const announce = (text: string) => {
-  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+/** For the text of a live region, which iOS doesn't know. Without a high priority, a screen that opens or closes cuts it off. */
+export const announce = (text: string, priority?: 'high') => {
+  if (Platform.OS === 'ios') {
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority });
+  }
 };

@@ -2,4 +2,4 @@
 export const isScreenReaderEnabled = async (): Promise<boolean> => false;
 
 /** Browsers say what a live region holds by themselves. */
-export const announce = (_text: string) => {};
+export const announce = (_text: string, _priority?: 'high') => {};

@@ -108,6 +108,7 @@ export const BoxedMobileField = ({
           <LMPicker
             items={items}
             selectedItem={{ key: countryCode }}
+            name={selected?.label}
             onItemSelected={({ value }) => onCountryCodeChange(value)}
             testID={pickerTestID ?? selected?.label}
             renderInput={() => (

@@ -82,6 +82,7 @@ export const LMMobileInput = ({
         <LMPicker
           items={items}
           selectedItem={{ key: countryCode }}
+          name={selected?.label}
           onItemSelected={({ value: code }) => onCountryCodeChange(code)}
           renderInput={() => (
             <View

@@ -35,6 +35,7 @@ export const LMPicker = <Item extends PickerItem>({
   items = [],
   renderInput,
   selectedItem,
+  name,
   onItemSelected,
   title,
   keyExtractor = ({ label }) => label,
@@ -49,7 +50,7 @@ export const LMPicker = <Item extends PickerItem>({
   if (items.length < 2) return renderInput();
   return (
     <>
-      <PickerField choice={selectedItem?.label} onPress={open} testID={testID}>
+      <PickerField name={name} choice={selectedItem?.label} onPress={open} testID={testID}>
         {renderInput()}
       </PickerField>
       <PickerOverlay

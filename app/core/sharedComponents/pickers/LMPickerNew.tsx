@@ -32,6 +32,7 @@ export const LMPickerNew = <Item extends PickerItem>({
   renderInput,
   inputContainerTitle,
   selectedItem,
+  name,
   onItemSelected,
   containerTitle,
   keyExtractor = ({ label }) => label,
@@ -51,7 +52,7 @@ export const LMPickerNew = <Item extends PickerItem>({
   };
   return (
     <>
-      <PickerField choice={selectedItem?.label} onPress={open}>
+      <PickerField name={name} choice={selectedItem?.label} onPress={open}>
         {inputContainerTitle}
         {renderInput()}
       </PickerField>

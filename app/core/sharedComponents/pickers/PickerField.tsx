@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { isWeb } from '#/core/helpers/platform';
+import { isAndroid, isWeb } from '#/core/helpers/platform';
 
 interface Props {
   onPress: () => void;
-  /** The current choice, for screen readers: they hear the name of a field inside, but not its text. */
+  /** For screen readers, unless only texts are drawn: of a field inside they wouldn't hear the text. */
+  name?: string;
+  /** The current choice, said after the name. */
   choice?: string;
   /** What the owner draws. */
   children: ReactNode;
@@ -13,16 +15,22 @@ interface Props {
 }
 
 /** Takes every touch itself: a text field inside it, though it can't be edited, would keep the tap from opening the list. */
-export const PickerField = ({ onPress, choice, children, testID }: Props) => (
+export const PickerField = ({ onPress, name, choice, children, testID }: Props) => (
   <Pressable
     accessibilityRole="button"
-    aria-valuetext={choice}
+    accessibilityLabel={isWeb ? undefined : name}
+    aria-valuetext={name && choice}
     pointerEvents="box-only"
     onPress={onPress}
     testID={testID}
   >
-    {children}
-    {/* Browsers know no value of a button, only the names inside it. */}
-    {isWeb && choice ? <View accessibilityLabel={choice} /> : null}
+    {/* Android's screen reader would also stop at a field inside. */}
+    {isAndroid && name ? (
+      <View importantForAccessibility="no-hide-descendants">{children}</View>
+    ) : (
+      children
+    )}
+    {/* Browsers take the name from what is drawn. */}
+    {isWeb && name && choice ? <View accessibilityLabel={choice} /> : null}
   </Pressable>
 );

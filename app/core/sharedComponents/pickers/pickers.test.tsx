@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { METRICS } from '#/test/metrics';
@@ -69,5 +69,19 @@ describe.each([
 
   it('opens no list of one item', () => {
     expect(draw(ITEMS.slice(0, 1))).toEqual([]);
+  });
+
+  it("says its name and the choice itself: screen readers don't hear the text of a field inside", () => {
+    render(
+      <Picker
+        name="Pay with"
+        items={ITEMS}
+        selectedItem={ITEMS[1]}
+        onItemSelected={() => {}}
+        renderInput={() => <TextInput accessibilityLabel="Pay with" editable={false} />}
+      />,
+    );
+    const button = screen.getByRole('button', { name: 'Pay with' });
+    expect(button).toHaveAccessibilityValue({ text: 'Cash' });
   });
 });

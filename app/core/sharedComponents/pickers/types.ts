@@ -19,6 +19,8 @@ export interface PickerProps<Item extends PickerItem> {
   /** Draws the field. */
   renderInput: () => ReactNode;
   selectedItem?: SelectedItem | null;
+  /** Of the field, for screen readers, unless it is drawn as texts alone. */
+  name?: string;
   keyExtractor?: (item: Item, index: number) => string;
   onFocus?: () => void;
   onBlur?: () => void;

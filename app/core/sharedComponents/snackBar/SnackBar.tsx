@@ -10,6 +10,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { useFontScale } from '#/core/styles/fontScale';
 import { s } from '#/core/styles/tachyons';
 import { LMText } from '../text/LMText';
+import { useAlertProps } from '../text/useAlertProps';
 import type { SnackBarConfig } from './types';
 
 interface Props {
@@ -41,6 +42,7 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
     ctaAction,
     fontStyle,
   } = snackBarConfig;
+  const alert = useAlertProps([headline, message].filter(Boolean).join(' '));
   const lineCount = Math.ceil(MAX_LINES * useFontScale());
   const look = LOOKS[displayType] ?? LOOKS.DEFAULT;
 
@@ -52,8 +54,7 @@ export const SnackBar = ({ snackBarConfig, minHeight = 48, style }: Props) => {
   };
   return (
     <View
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
+      {...alert}
       style={[s.ma2, look.box, box, { minHeight }, headline ? s.pa3 : undefined, style]}
     >
       {headline ? <LMText style={[s.f6, s.b, look.text]}>{headline}</LMText> : null}

@@ -9,6 +9,7 @@ import { useFontScale } from '#/core/styles/fontScale';
 import { s } from '#/core/styles/tachyons';
 import { LMButton } from '../buttons/LMButton';
 import { LMText } from '../text/LMText';
+import { useAlertProps } from '../text/useAlertProps';
 import { removeToast } from './actions';
 import type { ToastMessage, ToastType } from './types';
 
@@ -91,6 +92,9 @@ const RowContent = ({ toast, textStyle }: ContentProps) => {
 /** Of many toasts, only the one that changes is drawn anew. */
 export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
   const { id, type, postion, duration, leftChild, tapToDismiss, showConfetti } = toast;
+  const text = [toast.headline, toast.content].filter(Boolean).join(' ');
+  // Many a toast comes as its screen closes.
+  const alert = useAlertProps(text, 'high');
   const dispatch = useAppDispatch();
   const hiddenOffset = postion === 'TOP' ? -DISTANCE : DISTANCE;
   const [offset] = useState(() => new Animated.Value(hiddenOffset));
@@ -120,11 +124,7 @@ export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
 
   const Content = leftChild ? RowContent : ColumnContent;
   return (
-    <Animated.View
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      style={{ transform: [{ translateY: offset }] }}
-    >
+    <Animated.View {...alert} style={{ transform: [{ translateY: offset }] }}>
       <Pressable
         accessible={false}
         tabIndex={-1}

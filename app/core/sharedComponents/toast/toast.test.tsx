@@ -6,6 +6,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { action, NO_ACTION } from '#/core/state/actions';
 import { DEVICE_LOGIN_SUCCESS, LOGIN_REQUEST } from '#/features/comingIn/auth/actions';
+import * as screenReader from '#/platform/device/screenReader';
 import { rootReducer } from '#/shell/rootReducer';
 import { METRICS } from '#/test/metrics';
 import { removeAllToasts, removeToast, setTabShown, showToast } from './actions';
@@ -74,9 +75,11 @@ describe('LMToastContainer', () => {
     };
   };
 
-  it('shows a toast for its time', () => {
+  it('shows a toast for its time, and iPhones say it', () => {
+    const say = jest.spyOn(screenReader, 'announce');
     const dispatch = draw();
     dispatch(showToast({ content: 'Saved' }));
+    expect(say).toHaveBeenLastCalledWith('Saved', 'high');
     wait(2900);
     screen.getByText('Saved');
     wait(800);

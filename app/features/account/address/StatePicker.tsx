@@ -72,6 +72,7 @@ export const StatePicker = ({
       <LMPicker
         ref={ref}
         title={placeholder}
+        name={placeholder}
         items={entries}
         selectedItem={chosen}
         onItemSelected={({ value }) => onStateSelected('state', value)}

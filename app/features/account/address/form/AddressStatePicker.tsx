@@ -68,6 +68,7 @@ export const AddressStatePicker = ({
     <LMPickerNew
       ref={ref}
       containerTitle={t('register.registerAddressBottomSheet.selectState')}
+      name={input.placeholder}
       items={entries}
       selectedItem={chosen}
       onItemSelected={entry => onChange?.(entry)}

@@ -96,5 +96,6 @@ export const PaymentCalculatorScreen = ({ repaymentContract }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+  // Screen readers pass by what is fully transparent.
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0.011 },
 });

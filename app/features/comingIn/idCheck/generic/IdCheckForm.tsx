@@ -85,6 +85,7 @@ const PolicyV2Layout = ({ form, isPosting, errorMessage, onClose }: Props & { fo
       <Paragraph I18nId="idCheck.idCheckForm.verifyV2" />
       <LMPickerNew
         {...picker}
+        name={title}
         containerTitle={title}
         renderInput={() => <ChoiceBox label={picker.selectedItem?.label} placeholder={title} />}
       />

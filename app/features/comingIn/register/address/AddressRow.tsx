@@ -25,6 +25,8 @@ export const AddressRow = ({
 }: Props) => (
   <View>
     <PickerField
+      // Android would go on saying a name that is taken away.
+      name={text ? `${placeholder}, ${text}` : placeholder}
       onPress={() => {
         Keyboard.dismiss();
         onPress();

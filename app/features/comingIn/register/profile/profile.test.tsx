@@ -63,7 +63,9 @@ test('Continue waits for the id and the address, and sends the id in capitals', 
   const app = await showStep('lucia');
   enter(PERSON);
   chooseAddress(app);
-  expect(screen.getByText('9 Elm Street, Salem, OR 97301')).toBeOnTheScreen();
+  const address = '9 Elm Street, Salem, OR 97301';
+  expect(screen.getByText(address)).toBeOnTheScreen();
+  expect(screen.getByTestId('addressRow').props.accessibilityLabel).toContain(address);
   expect(button()).toBeDisabled();
   enter({ nationalId: '12345678z' });
   await submit(app);

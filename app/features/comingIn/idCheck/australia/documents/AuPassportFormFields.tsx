@@ -39,6 +39,7 @@ export const AuPassportFormFields = ({
   const dispatch = useAppDispatch();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const config = getPassportConfig(passportCountryCode);
+  const countryOfIssue = t('idCheck.passportFormFields.countryOfIssue');
   const country = passportCountries.find(({ value }) => value === passportCountryCode)?.label;
   const fields = useFieldsWithNotes<PassportField, PassportIdentity>({
     record: passportIdentity,
@@ -71,11 +72,8 @@ export const AuPassportFormFields = ({
   ) : null;
   return (
     <>
-      <PickerField choice={country} onPress={chooseCountry}>
-        <SelectorFace
-          placeholder={t('idCheck.passportFormFields.countryOfIssue')}
-          choice={country}
-        />
+      <PickerField name={countryOfIssue} choice={country} onPress={chooseCountry}>
+        <SelectorFace placeholder={countryOfIssue} choice={country} />
       </PickerField>
       {passportCountryCode ? (
         <>

@@ -20,6 +20,7 @@ export const FirstChoicePicker = ({ choices, choice, onChoose, placeholder, titl
   const dispatch = useAppDispatch();
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   const props = {
+    name: placeholder,
     items: choices.map(label => ({ label, value: label })),
     selectedItem: choice ? { label: choice } : null,
     onItemSelected: ({ value }: { label: string; value: string }) => onChoose(value),

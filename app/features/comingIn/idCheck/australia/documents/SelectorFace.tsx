@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { getRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
+import { isWeb } from '#/core/helpers/platform';
 import { useAppSelector } from '#/core/state/hooks';
 import { ChoiceBox, ChoiceLine } from '../../fields/choiceFaces';
 
@@ -13,7 +14,8 @@ interface Props {
 export const SelectorFace = ({ placeholder, choice }: Props) => {
   const isRedesigned = useAppSelector(getRegistrationRedesignV1Enabled);
   return (
-    <View accessibilityLabel={placeholder}>
+    // Browsers take the name of the button from it.
+    <View accessibilityLabel={isWeb ? placeholder : undefined}>
       {isRedesigned ? (
         <View aria-hidden>
           <ChoiceBox label={choice} placeholder={placeholder} />

@@ -41,6 +41,7 @@ export const HardIdView = ({ documents, onClose }: HardIdProps) => {
       foot={<SkipLink onPress={onClose} />}
     >
       <LMPickerNew
+        name={question}
         items={items}
         selectedItem={selected}
         containerTitle={question}

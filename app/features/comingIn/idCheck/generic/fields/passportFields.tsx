@@ -63,7 +63,7 @@ export const PassportFormFields = (props: Props & { nameFieldsEditable: boolean 
   };
   return (
     <>
-      <PickerField choice={country.label} onPress={countrySearch} testID="countryOfIssue">
+      <PickerField onPress={countrySearch} testID="countryOfIssue">
         <ChoiceLine {...country} />
       </PickerField>
       {passportCountryCode ? (
@@ -107,7 +107,12 @@ export const PassportFormFieldsV2 = (
   };
   return (
     <>
-      <PickerField choice={country.label} onPress={countrySearch} testID="countryOfIssue">
+      <PickerField
+        name={country.placeholder}
+        choice={country.label}
+        onPress={countrySearch}
+        testID="countryOfIssue"
+      >
         <ChoiceBox {...country} />
       </PickerField>
       {props.passportCountryCode ? (
