@@ -64,3 +64,27 @@ it('joins a text id and its children in one label, and draws elements as they ar
   screen.getByText(/!$/);
   expect(palette.black).toBe(StyleSheet.flatten(screen.getByText(/!$/).props.style).color);
 });
+
+// A phone measures a pinned header where it was before the page scrolled.
+it.each([
+  ['moves a little', 600, 621, 1],
+  ['moves a little, in a pinned header', -200, 621, 1],
+  ['leaves', 600, 300, 0],
+  ['leaves, in a pinned header', -200, 300, 0],
+])('under a thumb that %s: measured at %d, moved to %d', (_, measuredAt, movedTo, times) => {
+  const onPress = jest.fn();
+  draw({ onPress });
+  const touch = (pageY: number) => ({
+    nativeEvent: { pageX: 100, pageY },
+    dispatchConfig: {},
+    persist: () => {},
+    currentTarget: {
+      measure: (tell: (...frame: number[]) => void) => tell(0, 0, 300, 48, 20, measuredAt),
+    },
+  });
+  const button = screen.getByTestId('button');
+  fireEvent(button, 'responderGrant', touch(620));
+  fireEvent(button, 'responderMove', touch(movedTo));
+  fireEvent(button, 'responderRelease', touch(movedTo));
+  expect(onPress).toHaveBeenCalledTimes(times);
+});

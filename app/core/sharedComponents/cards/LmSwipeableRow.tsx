@@ -54,6 +54,8 @@ const useSwipe = () => {
       const down = Math.abs(nativeEvent.pageY - start.current.y);
       return across > SWIPE_START && across > down;
     },
+    // Or Android's list takes the touch back as soon as the thumb strays up or down.
+    onResponderGrant: () => true,
     onResponderTerminationRequest: () => false,
     onResponderMove: event => offset.setValue(getOffset(event)),
     onResponderRelease: event =>

@@ -83,7 +83,7 @@ export const LMSearchBar = ({
             Keyboard.dismiss();
             onSubmitEditing?.(text);
           }}
-          style={[s.flx_i, s.ff_regular, s.f5, s.black, s.pa0, bareField]}
+          style={[s.flx_i, s.ass, s.ff_regular, s.f5, s.black, s.pa0, bareField]}
         />
         {text ? (
           <Pressable
