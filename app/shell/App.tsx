@@ -145,8 +145,8 @@ class Root extends PureComponent<Props, State> {
 
   handleAppStateChange = (appState: AppStateStatus) => {
     if (appState === 'active') {
-      // iOS may have started the app unseen, without a window. What would then tell its metrics can get lost.
-      // The first drawing may have ended just now: React calls the function once its effects have run.
+      // iOS may have started the app unseen, without a window to measure, and may never tell the metrics later.
+      // A function, since a first drawing that ends just now sets `navigation` before React calls it.
       this.setState(() => (this.navigation ? null : { initialMetrics: getInitialMetrics() }));
       store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
     } else if (appState === (isIOS ? 'inactive' : 'background')) {

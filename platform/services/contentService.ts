@@ -12,12 +12,13 @@ interface ContentQuery {
 export const fetchAllEntries = async (
   host: string,
   { model, apiKey, userAttributes, limit }: ContentQuery,
+  signal?: AbortSignal,
 ) => {
   const query = new URLSearchParams({ apiKey, limit: String(limit) });
   for (const [name, value] of Object.entries(userAttributes)) {
     query.append(`userAttributes.${name}`, value);
   }
-  const response = await sendRequest(`${host}/entries/${model}?${query.toString()}`, {});
+  const response = await sendRequest(`${host}/entries/${model}?${query.toString()}`, { signal });
   if (!response.ok) throw new Error(`The content service answered ${response.status}`);
   const answer: { results?: unknown } | null = await response.json();
   if (!Array.isArray(answer?.results)) throw new Error('The content service sent no results');

@@ -1,5 +1,7 @@
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
+import { fakeBackEnd } from '#/test/fakeBackEnd';
 import { answerEveryCall } from '#/test/hosts';
+import { apiEndpoints } from './apiEndpoints';
 import { setConnection, setConsumerId, setDeviceInfo, setLocation } from './context';
 import {
   buildConfig,
@@ -7,6 +9,7 @@ import {
   handleResponse,
   handleShieldResponse,
 } from './httpFormat';
+import { mobileApiProxyClient } from './kestro/clients/mobileApiProxyClient';
 import * as serverClock from './serverClock';
 import { timeout } from './timeout';
 import { sendRequest } from './transport';
@@ -133,5 +136,38 @@ test('a request without an answer ends after sixteen seconds', async () => {
     message: 'timeout',
     json: { errorCode: 'timeout_error' },
   });
+  jest.useRealTimers();
+});
+
+test('an answer that a sleeping phone has got is still heard, and one that never comes is given up', async () => {
+  jest.useFakeTimers();
+  let answer = (_text: string) => {};
+  const heard = timeout(new Promise<string>(resolve => (answer = resolve)));
+  const givenUp = jest.fn();
+  timeout(new Promise(() => {})).catch(givenUp);
+  jest.setSystemTime(Date.now() + 60_000);
+  await jest.advanceTimersByTimeAsync(16_000);
+  answer('paid');
+  await expect(heard).resolves.toBe('paid');
+  expect(givenUp).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(givenUp).toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a payment', () => apiEndpoints.doFinalizeOrderCardPaymentRequest('token')(null, 'trace')],
+  ['a call of a client', () => mobileApiProxyClient.getShipments()],
+])('%s that has been given up is not sent later on', async (_name, send) => {
+  jest.useFakeTimers();
+  const { fetch } = fakeBackEnd({}, () => new Promise(() => {}));
+  const givenUp = jest.fn();
+  send().catch(givenUp);
+  await jest.advanceTimersByTimeAsync(15_999);
+  const { signal } = fetch.mock.lastCall![1]!;
+  expect(signal!.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(givenUp).toHaveBeenCalledWith(expect.objectContaining({ message: 'timeout' }));
+  expect(signal!.aborted).toBe(true);
   jest.useRealTimers();
 });

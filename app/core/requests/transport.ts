@@ -4,6 +4,7 @@ export interface RequestOptions {
   method?: string;
   headers?: Record<string, string>;
   body?: string | FormData;
+  signal?: AbortSignal;
 }
 
 /** Every HTTP client words a loss of connection its own way; analytics and crash filters know this one. */

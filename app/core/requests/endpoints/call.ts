@@ -3,7 +3,7 @@ import { buildConfig, handleResponse, handleShieldResponse } from '../httpFormat
 import type { ConfigInput } from '../httpFormat';
 import { buildMobileApiProxyUrl, buildRindaleUrl } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
-import { timeout } from '../timeout';
+import { sendInTime } from '../timeout';
 import { sendRequest } from '../transport';
 import type { RequestOptions } from '../transport';
 
@@ -76,12 +76,13 @@ export const send = <Answer>(
   accessToken?: string | null,
 ): Promise<Answer> => {
   const headers = { ...config.headers, ...shieldHeaders };
-  const request = sendRequest(url, fixedConfig ?? buildConfig({ ...config, headers, accessToken }));
+  const options = fixedConfig ?? buildConfig({ ...config, headers, accessToken });
+  const request = (signal?: AbortSignal) => sendRequest(url, { ...options, signal });
   const handle =
     readAnswer ?? (shieldHeaders ? handleShieldResponse(shieldHeaders) : handleResponse);
   const read = (response: Response) => handle(response) as Promise<Answer>;
-  if (limit === 'wholeAnswer') return timeout(request.then(read));
-  return (limit === 'none' ? request : timeout(request)).then(read);
+  if (limit === 'wholeAnswer') return sendInTime(signal => request(signal).then(read));
+  return (limit === 'none' ? request() : sendInTime(request)).then(read);
 };
 
 export type BuildCall<Args extends unknown[], Answer> = (...args: Args) => Call<Answer>;

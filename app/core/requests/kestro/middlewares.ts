@@ -2,7 +2,7 @@ import { getCountryCode } from '../context';
 import { generateLMHeaders } from '../headers';
 import { mergeHeaders } from '../mergeHeaders';
 import { shieldHelper } from '../shieldHelper';
-import { timeout as raceTimeout } from '../timeout';
+import { sendInTime } from '../timeout';
 import { headerRecord } from '../transport';
 import { getCurrentValidAccessToken } from '../validAccessToken';
 import { modifyRequest } from './createFetch';
@@ -52,4 +52,7 @@ export const shieldHeader = (): Middleware => async (next, request) => {
 export const timeout =
   (milliseconds?: number): Middleware =>
   (next, request) =>
-    raceTimeout(next(request), milliseconds);
+    sendInTime(
+      signal => next({ ...request, options: { ...request.options, signal } }),
+      milliseconds,
+    );

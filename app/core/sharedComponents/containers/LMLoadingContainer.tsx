@@ -60,7 +60,9 @@ export const LMLoadingContainer = ({
           scrollToEnd={scrollToEnd}
           onScroll={onScroll}
           keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-          style={[s.flx_i, s.pa4, style]}
+          style={s.flx_i}
+          // Phones don't scroll a scroll view's own padding along: it would hide the end of the content.
+          contentContainerStyle={[s.pa4, style]}
         >
           {content}
         </LMKeyboardAwareScrollView>

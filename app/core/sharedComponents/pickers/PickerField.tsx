@@ -5,7 +5,7 @@ import { isAndroid, isWeb } from '#/core/helpers/platform';
 
 interface Props {
   onPress: () => void;
-  /** For screen readers, unless only texts are drawn: of a field inside they wouldn't hear the text. */
+  /** For screen readers: they find texts inside by themselves, but not the text of a field. */
   name?: string;
   /** The current choice, said after the name. */
   choice?: string;

@@ -8,7 +8,7 @@ import { platformName } from '#/core/helpers/platform';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { getCurrentLocale } from '#/core/requests/context';
 import { FORCE_LOCAL_BUILDER } from '#/core/requests/servers';
-import { timeout } from '#/core/requests/timeout';
+import { sendInTime } from '#/core/requests/timeout';
 import { getBuildNumber, getBundleId, getVersion } from '#/platform/device/deviceInfo';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { fetchAllEntries } from '#/platform/services/contentService';
@@ -40,10 +40,11 @@ const getApiKey = () => (FORCE_LOCAL_BUILDER ? environment : settings).builderAp
 /** The sections of a page show results of one query: while it runs, it isn't sent again. */
 const running = new Map<string, ReturnType<typeof fetchAllEntries>>();
 
-const fetchOnce = (...query: Parameters<typeof fetchAllEntries>) => {
-  const key = JSON.stringify(query);
+const fetchOnce = (...[host, query]: Parameters<typeof fetchAllEntries>) => {
+  const key = JSON.stringify([host, query]);
   const call =
-    running.get(key) ?? timeout(fetchAllEntries(...query)).finally(() => running.delete(key));
+    running.get(key) ??
+    sendInTime(signal => fetchAllEntries(host, query, signal)).finally(() => running.delete(key));
   running.set(key, call);
   return call;
 };

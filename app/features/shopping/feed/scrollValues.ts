@@ -19,7 +19,7 @@ export const createScrollProps = () => ({
     useNativeDriver: !isWeb,
   }),
   onScrollEndDrag: Animated.event([{ nativeEvent: { velocity: { y: scrollEndDragVelocity } } }], {
-    // Of a drag's end iPhones tell the script alone.
+    // iPhones tell the end of a drag to the script alone.
     useNativeDriver: false,
   }),
 });

@@ -7,6 +7,7 @@ import { getTabsToDisplay } from '#/core/navigation/selectors';
 import { TabIconBlack } from '#/core/sharedComponents/progress/TabIconBlack';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
+import { useFontScale } from '#/core/styles/fontScale';
 import { s } from '#/core/styles/tachyons';
 import { getInboxUnreadCount } from '#/features/account/inbox/selectors';
 import { NotificationBadgeContainer } from '#/features/account/notices/components/NotificationBadgeContainer';
@@ -23,7 +24,8 @@ interface Props {
 
 const windowWidth = Dimensions.get('window').width;
 
-const pill: ViewStyle = { borderRadius: 8 };
+/** A long word needs the 5 points that the bar leaves free on each side of a tab. */
+const pill: ViewStyle = { borderRadius: 8, marginHorizontal: -5 };
 const labelInsets: TextStyle = isAndroid
   ? { paddingTop: 3, paddingBottom: 5 }
   : { paddingTop: 6, paddingBottom: 7 };
@@ -47,6 +49,7 @@ export const LMTabIconWithLabel = memo(function LMTabIconWithLabel({
   const tabCount = useAppSelector(getTabsToDisplay).length;
   const hasInbox = useAppSelector(getInboxNotificationsEnabled);
   const hasUnread = useAppSelector(getInboxUnreadCount) > 0;
+  const isEnlarged = useFontScale() > 1;
   const badgePlace: ViewStyle = { top: 0, right: getNotificationBadgeRightScale(tabCount) };
 
   return (
@@ -54,6 +57,8 @@ export const LMTabIconWithLabel = memo(function LMTabIconWithLabel({
       <TabIconBlack name={name} />
       <View style={[pill, s.ph1, focused && s.bg_primary, isAndroid && s.mb2]}>
         <LMText
+          // Not at the usual text size: Android would make words smaller that do fit.
+          adjustsFontSizeToFit={isEnlarged}
           numberOfLines={1}
           maxFontSizeMultiplier={1.2}
           style={[s.f7, s.black, s.tc, focused && s.b, labelInsets]}

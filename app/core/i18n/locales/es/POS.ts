@@ -78,7 +78,7 @@ export const POS: LocaleTable = {
       location: {
         title: 'Tiendas cerca de',
         currentLocation: 'Ubicación actual',
-        locationOff: 'La ubicación está desactivada',
+        locationOff: 'Ubicación desactivada',
         turnOnBtn: 'Activar',
         select: 'Elegir ubicación',
         nearby: 'Cerca de ti',

@@ -181,7 +181,7 @@ export const orders: LocaleTable = {
     overdueAndRestricted:
       'Hemos bloqueado tu cuenta. Si necesitas ayuda para desbloquearla o tienes dificultades económicas, contacta con Atención al cliente.',
     restricted:
-      'Ahora mismo no puedes comprar con tu cuenta. Si necesitas ayuda para desbloquearla o tienes dificultades económicas, contacta con Atención al cliente.',
+      'Ahora mismo no puedes comprar con tu cuenta. Si quieres desbloquearla o tienes dificultades económicas, contacta con Atención al cliente.',
     overdueAndSuspended:
       'Hemos suspendido tu cuenta de {{appName}} por tu historial de pagos. Paga tus pedidos atrasados o contacta con Atención al cliente si necesitas ayuda.',
     suspended:
@@ -228,7 +228,7 @@ export const orders: LocaleTable = {
   internalHardship: {
     buttonText: 'Ver tu calendario de pagos',
     contentText1:
-      'Ahora mismo no puedes comprar con tu cuenta. Si necesitas ayuda para desbloquearla o tienes dificultades económicas, contacta con Atención al cliente.',
+      'Ahora mismo no puedes comprar con tu cuenta. Si quieres desbloquearla o tienes dificultades económicas, contacta con Atención al cliente.',
     contentText2:
       'Para ver el nuevo calendario de pagos que hemos acordado por tu situación económica, inicia sesión en el portal del cliente de {{appName}}.',
   },

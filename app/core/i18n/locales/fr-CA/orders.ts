@@ -182,7 +182,7 @@ export const orders: LocaleTable = {
     overdueAndRestricted:
       "Votre compte est bloqué. Pour le débloquer ou pour demander une aide financière, communiquez avec notre équipe d'assistance.",
     restricted:
-      "Votre compte ne permet pas d'acheter en ce moment. Pour le débloquer ou pour demander une aide financière, communiquez avec notre équipe d'assistance.",
+      "Votre compte ne permet pas d'acheter en ce moment. Pour le débloquer ou demander une aide financière, communiquez avec nous.",
     overdueAndSuspended:
       "Votre compte {{appName}} est suspendu en raison de votre historique de paiement. Payez vos commandes en retard ou communiquez avec notre équipe d'assistance.",
     suspended:
@@ -229,7 +229,7 @@ export const orders: LocaleTable = {
   internalHardship: {
     buttonText: 'Voir votre calendrier de paiements',
     contentText1:
-      "Votre compte ne permet pas d'acheter en ce moment. Pour le débloquer ou pour demander une aide financière, communiquez avec notre équipe d'assistance.",
+      "Votre compte ne permet pas d'acheter en ce moment. Pour le débloquer ou demander une aide financière, communiquez avec nous.",
     contentText2:
       'Pour voir votre nouveau calendrier de paiements, adapté à votre situation, ouvrez une session dans le portail client {{appName}}.',
   },

@@ -183,7 +183,7 @@ export const orders: LocaleTable = {
     overdueAndRestricted:
       'Votre compte est bloqué. Pour le débloquer ou pour demander une aide financière, contactez notre service client.',
     restricted:
-      'Votre compte ne permet pas d’acheter pour le moment. Pour le débloquer ou pour demander une aide financière, contactez notre service client.',
+      'Votre compte ne permet pas d’acheter pour le moment. Pour le débloquer ou demander une aide financière, contactez notre service client.',
     overdueAndSuspended:
       'Votre compte {{appName}} est suspendu en raison de votre historique de paiement. Réglez vos commandes en retard ou contactez notre service client pour obtenir de l’aide.',
     suspended:
@@ -230,7 +230,7 @@ export const orders: LocaleTable = {
   internalHardship: {
     buttonText: 'Voir votre échéancier',
     contentText1:
-      'Votre compte ne permet pas d’acheter pour le moment. Pour le débloquer ou pour demander une aide financière, contactez notre service client.',
+      'Votre compte ne permet pas d’acheter pour le moment. Pour le débloquer ou demander une aide financière, contactez notre service client.',
     contentText2:
       'Pour consulter votre nouvel échéancier, adapté à votre situation, connectez-vous au portail client {{appName}}.',
   },

@@ -25,7 +25,7 @@ export const AddressRow = ({
 }: Props) => (
   <View>
     <PickerField
-      // Android would go on saying a name that is taken away.
+      // Never without one: Android would go on saying a name that is taken away.
       name={text ? `${placeholder}, ${text}` : placeholder}
       onPress={() => {
         Keyboard.dismiss();

@@ -25,7 +25,11 @@ export const NewPaymentMethod = ({ initialCard, onSubmit }: Props) => {
   const failureMessage = useAppSelector(cards.getFailureMessage);
 
   return (
-    <LMKeyboardAwareScrollView keyboardShouldPersistTaps="handled" style={[s.flx_i, s.pt3]}>
+    <LMKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      style={s.flx_i}
+      contentContainerStyle={s.pt3}
+    >
       <LMCardForm
         initialCard={initialCard}
         onSubmit={values => onSubmit({ ...values, address })}

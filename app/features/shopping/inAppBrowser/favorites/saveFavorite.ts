@@ -8,6 +8,7 @@ import {
   productAddedToast,
   storeAddedToast,
 } from '#/features/shopping/favorites/favoriteAddedToasts';
+import { untilConsumerChanges } from '#/features/shopping/favorites/wishlists/untilConsumerChanges';
 import { getStoreByStoreId } from '#/features/shopping/stores/selectors';
 import { gzipInBase64 } from '../page/pageHtml';
 
@@ -18,12 +19,12 @@ export const saveStore = (storeId: string) => {
   dispatch(addFavoriteRequest(store, SHOP_FAVORITE, storeAddedToast()));
 };
 
-export const savePage = (shopId: string, url: string, markup: string) => {
-  const { dispatch } = getStore();
-  const html = gzipInBase64(markup);
+export const savePage = async (shopId: string, url: string, markup: string) => {
+  const send = untilConsumerChanges(getStore().dispatch);
+  const html = await gzipInBase64(markup);
   const thanks = productAddedToast(url, {
     type: 'HTML',
     entity: { shopId, url, type: PRODUCT_FAVORITE, html },
   });
-  dispatch(addFavoriteFromUrlRequest(shopId, PRODUCT_FAVORITE, url, html, thanks));
+  send(addFavoriteFromUrlRequest(shopId, PRODUCT_FAVORITE, url, html, thanks));
 };

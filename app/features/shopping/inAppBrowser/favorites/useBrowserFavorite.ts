@@ -73,7 +73,7 @@ export const useBrowserFavorite = (params: InAppBrowserParams, url: string, view
     if (!url || askedUrl.current !== url) return;
     askedUrl.current = '';
     if (isStorePage) saveStore(storeId);
-    else savePage(storeId, url, html);
+    else void savePage(storeId, url, html);
   };
 
   return {

@@ -1,4 +1,4 @@
-import { gzip } from 'pako';
+import { Deflate } from 'pako';
 
 /** A call takes only so many arguments. */
 const CHUNK = 0x2000;
@@ -6,12 +6,26 @@ const CHUNK = 0x2000;
 const bytesToBase64 = (bytes: Uint8Array) => {
   let text = '';
   for (let start = 0; start < bytes.length; start += CHUNK) {
-    text += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
+    // Phones take ten times as long to spread them.
+    text += Reflect.apply(String.fromCharCode, null, bytes.subarray(start, start + CHUNK));
   }
   return btoa(text);
 };
 
-export const gzipInBase64 = (text: string) => bytesToBase64(gzip(text));
+/** What a cheap phone packs in less than a tenth of a second. */
+const PART = 0x4000;
+
+/** A shop's page takes such a phone seconds, so after each part whatever else waits gets its turn. */
+export const gzipInBase64 = async (text: string) => {
+  const bytes = new TextEncoder().encode(text);
+  const gzip = new Deflate({ gzip: true });
+  for (let start = 0; start < bytes.length; start += PART) {
+    gzip.push(bytes.subarray(start, start + PART));
+    await new Promise(resolve => setTimeout(resolve));
+  }
+  gzip.push(new Uint8Array(), true);
+  return bytesToBase64(gzip.result);
+};
 
 const removing = (pattern: RegExp) => (html: string) => html.replaceAll(pattern, '');
 

@@ -8,11 +8,12 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
 import { getCreditLimit } from '#/features/account/creditLimit/selectors';
-import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
+import { RESET_AUTH_INACTIVE_TIMEOUT, signOut } from '#/features/comingIn/auth/actions';
 import { setSelectedLocation } from '#/features/inStore/locations/actions';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
 import { getPaymentSummaryTotalOwed } from '#/features/paying/orders/selectors';
 import {
+  ADD_FAVORITE_FROM_URL_REQUEST,
   fetchFavoritesRequest,
   updateShowFavoritesIntroTooltip,
 } from '#/features/shopping/favorites/actions';
@@ -332,6 +333,18 @@ describe('the heart', () => {
     webView.post('innerHTML', '<h1>Save me</h1>');
     await app.settle();
     expect(app.backEnd.callsOf(ADD)).toEqual([]);
+  });
+
+  test('saves nothing once its consumer has signed out', async () => {
+    const app = await open();
+    await app.load(HOME);
+    await app.load(DRESS);
+    fireEvent.press(heart());
+    // Packing it takes longer than the sign-out.
+    webView.post('innerHTML', ' '.repeat(4_000_000));
+    await app.send(signOut());
+    await app.pass(5000);
+    expect(app.find(ADD_FAVORITE_FROM_URL_REQUEST)).toBeUndefined();
   });
 });
 

@@ -51,7 +51,7 @@ const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: storeGridS
 });
 const onScrollEndDrag = Animated.event(
   [{ nativeEvent: { velocity: { y: storeGridScrollYVelocity } } }],
-  // Of a drag's end iPhones tell the script alone.
+  // iPhones tell the end of a drag to the script alone.
   { useNativeDriver: false },
 );
 
