@@ -22,7 +22,8 @@ export const VerticalDashedLine = ({
   style,
 }: Props) => (
   <Svg
-    width={dash.width}
+    // Phones cut it down to whole points: of half a one nothing would be left.
+    width={Math.ceil(dash.width)}
     height={height}
     // The browser would cut a line thinner than a pixel away.
     style={[{ marginLeft: -dash.width / 2, overflow: 'visible' }, style]}

@@ -48,7 +48,11 @@ export const LoyaltyOfferCardV2 = ({ offer, isUnlocked, tutorialMode }: OfferCar
   const isPast = offer.status === EXPIRED || offer.status === REDEEMED;
   const isOpen = isUnlocked || getIsAlreadyActive(offer);
   return (
-    <View style={[s.bg_gray90, styles.box, isOpen && styles.raised, isPast && styles.past]}>
+    <View
+      // Else Android fades each part by itself, and the picture shows through the words.
+      needsOffscreenAlphaCompositing={isPast}
+      style={[s.bg_gray90, styles.box, isOpen && styles.raised, isPast && styles.past]}
+    >
       <OfferPicture url={offer.merchantShopMainImageUrl} borderRadius={RADIUS} />
       <Chip offer={offer} />
       <View style={[isOpen && !isPast ? s.bg_white : s.bg_gray96, s.ph2, s.pb2, styles.panel]}>
@@ -87,7 +91,8 @@ const styles = StyleSheet.create({
     shadowRadius: 14,
     elevation: 4,
   },
-  past: { opacity: 0.65 },
+  // Android's shadow would show through as well.
+  past: { opacity: 0.65, elevation: 0 },
   chip: { position: 'absolute', top: 8, left: 8, maxWidth: '90%', paddingVertical: 2 },
   // Larger words make it taller.
   panel: {

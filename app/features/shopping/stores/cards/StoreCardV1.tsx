@@ -44,7 +44,12 @@ const styles = StyleSheet.create({
   narrow: { left: '2.5%', right: '2.5%' },
   wide: { left: '1%', right: '1%' },
   name: { width: '70%' },
-  shadowed: { textShadowColor: palette.black, textShadowRadius: 4 },
+  shadowed: {
+    textShadowColor: palette.black,
+    textShadowRadius: 4,
+    // Without one, iOS draws no shadow.
+    textShadowOffset: { width: 0, height: 0 },
+  },
   inStoreLogo: { position: 'absolute', right: 8, bottom: 8, borderRadius: 8 },
 });
 
