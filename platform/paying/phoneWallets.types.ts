@@ -23,10 +23,12 @@ type TokenizationArguments = [
 export interface LumoraCardHelperModule {
   /** The app that pays when the phone is held to a terminal, as "SamsungPay". */
   getDefaultNFCPaymentMethod(): Promise<string | null | undefined>;
+  /** Where Google's wallet was never set up, it has the consumer do so first (`createWallet`). */
   getActiveWalletId(): Promise<string>;
   getStableHardwareId(): Promise<string>;
   /** Gives the new token's reference id. Fails with "User Cancelled" when the consumer backs out. */
   startTokenization(...card: TokenizationArguments): Promise<string>;
+  /** False for a token that this phone lacks, for which Google's own call fails. */
   getTokenStatus(serviceProvider: string, referenceId: string): Promise<unknown>;
   viewToken(serviceProvider: string | undefined, referenceId: string | null): Promise<void>;
   showBuyWithGooglePay(): Promise<void>;
@@ -34,7 +36,7 @@ export interface LumoraCardHelperModule {
 }
 
 export interface SamsungPayNativeModule {
-  /** 2 is ready. */
+  /** 2 is ready. A phone without that wallet answers 0. */
   getSamsungPayStatus(): Promise<number>;
   getWalletInfo(): Promise<SamsungPayCardData>;
   addCard(
@@ -52,6 +54,7 @@ export type PassDevice = 'phone' | 'watch';
 export interface AppleWalletModule {
   /** Opens the wallet's own screens, which send "ApplePayCardData". */
   startAddingPass(cardholderName: string, primaryAccountSuffix: string | null): Promise<void>;
+  /** Fails at once where the consumer has closed the wallet's screens since they sent "ApplePayCardData". */
   finishAddingPass(
     data: ApplePayEncryptedData,
     lastFour: string | null,

@@ -34,6 +34,9 @@ export const CREATE_PRE_APPROVAL_SUCCESS = 'preApprovals/CREATE_PRE_APPROVAL_SUC
 export const CREATE_PRE_APPROVAL_FAILURE = 'preApprovals/CREATE_PRE_APPROVAL_FAILURE';
 
 export const CANCEL_PRE_APPROVAL_REQUEST = 'preApprovals/CANCEL_PRE_APPROVAL_REQUEST';
+/** Around each cancel that is sent, also after a change of the payment method. */
+export const INITIATE_CANCEL_PRE_APPROVAL_FLOW = 'INITIATE_CANCEL_PRE_APPROVAL_FLOW';
+export const CANCEL_PRE_APPROVAL_FLOW_COMPLETED = 'CANCEL_PRE_APPROVAL_FLOW_COMPLETED';
 export const CANCEL_PRE_APPROVAL_SUCCESS = 'preApprovals/CANCEL_PRE_APPROVAL_SUCCESS';
 export const CANCEL_PRE_APPROVAL_FAILURE = 'preApprovals/CANCEL_PRE_APPROVAL_FAILURE';
 
@@ -68,6 +71,8 @@ declare module '#/core/state/actions' {
     [CREATE_PRE_APPROVAL_SUCCESS]: Success<PreApprovalRecord>;
     [CREATE_PRE_APPROVAL_FAILURE]: Failure;
     [CANCEL_PRE_APPROVAL_REQUEST]: { preApprovalId?: string };
+    [INITIATE_CANCEL_PRE_APPROVAL_FLOW]: NoFields;
+    [CANCEL_PRE_APPROVAL_FLOW_COMPLETED]: NoFields;
     [CANCEL_PRE_APPROVAL_SUCCESS]: Success & { preApprovalId: string };
     [CANCEL_PRE_APPROVAL_FAILURE]: Failure;
     [COUNTDOWN_PRE_APPROVAL_EXPIRY]: { preApproval: PreApprovalRecord };

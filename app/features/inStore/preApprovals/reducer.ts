@@ -95,7 +95,9 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       return { error: null };
     case getLumoraCardRoutine.FAILURE: {
       const { error: status, json } = asApiError(action.payload);
-      if (status === 404) return undefined;
+      const isHeld = Boolean(state.preApproval ?? state.preApprovalSummary);
+      // What is held can be paid with, where there is no news of the card.
+      if (status === 404 || (isHeld && !isRefusal(action.payload))) return undefined;
       const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
       return { error: { key: json?.errorCode, message, mayPass: true } };
     }

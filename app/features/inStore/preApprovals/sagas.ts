@@ -14,8 +14,13 @@ import {
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '#/features/paying/cards/actions';
 import { CHANGE_PREFERRED_PAYMENT_METHOD_TO_TINDLE_PAY_SUCCESS } from '#/features/paying/tindlePay/actions';
+import { deviceActions } from '#/features/service/device/actions';
 import * as actions from './actions';
-import { doPreApprovalExpiry, doPreApprovalSummaryExpiry } from './flows/countdowns';
+import {
+  doCountDownAnew,
+  doPreApprovalExpiry,
+  doPreApprovalSummaryExpiry,
+} from './flows/countdowns';
 import { doCancelOutdatedPreApproval, doCancelPreApproval } from './flows/doCancelPreApproval';
 import { doCreatePreApprovalFlow } from './flows/doCreatePreApprovalFlow';
 import { doDropForeignError } from './flows/doDropForeignError';
@@ -37,6 +42,7 @@ const METHOD_CHANGES = [
 const doCancelAfterRemoval = () => inTurn('payments', doCancelOutdatedPreApproval());
 
 export function* preApprovalRoot(): Saga {
+  yield* takeEvery(deviceActions.APP_DID_ENTER_FOREGROUND, doCountDownAnew);
   yield* takeLeading(SUMMARY_TRIGGERS, untilSignOut(doGetSummaryIfDue));
   yield* takeLeading(
     actions.INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,

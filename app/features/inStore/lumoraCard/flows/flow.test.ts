@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { serviceCardOf } from '#/backend/state/inStore/serviceCards';
 import { environment } from '#/core/config/environment';
 import { LUMORA_CARD_DETAILS_KEY } from '#/core/constants/storageKeys';
 import { switchTab } from '#/core/navigation/actions';
@@ -238,6 +239,14 @@ describe('fetching', () => {
     await app.send(foreground);
     expect(isInWallet(app)).toBe(false);
     expect(app.backEnd.callsOf(GET_CARD)).toHaveLength(2);
+  });
+
+  test('and one that the back-end has taken back, though the wallet still shows it', async () => {
+    const app = await startApp('ontime', NO_CACHE);
+    await app.send(quietFetch());
+    app.backEnd.answers[GET_CARD] = { ...serviceCardOf(app.consumer), walletTokens: [] };
+    await app.send(foreground);
+    expect(isInWallet(app)).toBe(false);
   });
 
   test.each([

@@ -67,6 +67,23 @@ function* reportWhatIsKnown(): Saga {
   );
 }
 
+/**
+ * Right after it was added, only the phone may know of the new token. One that the back-end has named before, and names
+ * no longer, was taken back.
+ */
+function* withOwnToken(
+  card: LumoraCardRecord,
+  before: RootState['lumoraCard'],
+): Saga<LumoraCardRecord> {
+  const { referenceId, serviceProvider = '' } = yield* select(getLumoraCardWalletToken);
+  const named = card.walletTokens ?? [];
+  const isKnown = [...named, ...(before.walletTokens ?? [])].some(
+    token => token.referenceId === referenceId,
+  );
+  if (!referenceId || isKnown || card.token !== before.token) return card;
+  return { ...card, walletTokens: [...named, { referenceId, serviceProvider }] };
+}
+
 function* updateLumoraCardState(card: LumoraCardRecord, reportsMissing = false): Saga {
   const whereabouts = yield* call(locate, card);
   if (!whereabouts) {
@@ -104,6 +121,7 @@ export function* doGetLumoraCard({
   if (yield* serveFromCache(isFake)) return;
 
   yield* put(action(CLEAR_ERROR));
+  const { lumoraCard: before } = yield* selectState();
   const outcome = yield* ask(getLumoraCardRoutine.request(), [
     getLumoraCardRoutine.SUCCESS,
     getLumoraCardRoutine.FAILURE,
@@ -114,7 +132,8 @@ export function* doGetLumoraCard({
     if (isFetched) yield* spawn(cacheCard, outcome.payload.data);
     yield* put(updateLumoraCardAddedToWallet(true, PRETENDED_WALLET_TOKEN));
   } else if (isFetched) {
-    yield* updateLumoraCardState(outcome.payload.data, showErrorOnFailure);
+    const card = yield* withOwnToken(outcome.payload.data, before);
+    yield* updateLumoraCardState(card, showErrorOnFailure);
   } else if (asApiError(outcome.payload).error === 404) {
     yield* put(updateLumoraCardAddedToWallet(false, IN_NO_WALLET));
     if (showErrorOnFailure) yield* cardNotFoundErrorToast();

@@ -89,11 +89,17 @@ export const androidWallets: PlatformWallets = {
       const held = tokens.find(token => cards?.some(({ cardId }) => cardId === token.referenceId));
       if (held) return { walletProvider: SamsungPay, referenceId: held.referenceId };
     }
+    let failure: unknown;
     for (const { serviceProvider, referenceId } of tokens) {
-      if (await LumoraCardHelper.getTokenStatus(serviceProvider, referenceId)) {
-        return { walletProvider: GooglePay, referenceId, serviceProvider };
+      try {
+        if (await LumoraCardHelper.getTokenStatus(serviceProvider, referenceId))
+          return { walletProvider: GooglePay, referenceId, serviceProvider };
+      } catch (error) {
+        // It may be another phone's, and the next one this phone's.
+        failure = error;
       }
     }
+    if (failure) throw failure;
     return IN_NO_WALLET;
   },
 

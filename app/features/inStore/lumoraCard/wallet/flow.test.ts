@@ -7,6 +7,7 @@ import { shieldHelper } from '#/core/requests/shieldHelper';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { REFUND_MEMBERSHIP_REQUEST } from '#/features/rewards/membership/actions';
+import { deviceActions } from '#/features/service/device/actions';
 import { PHONE_CHOICE_KEY, readPhoneChoice } from '#/platform/device/phoneChoice.web';
 import { LumoraCardHelper, SamsungPayModule } from '#/platform/paying/phoneWallets';
 import { EVERY_FAULT, reply } from '#/test/fakeBackEnd';
@@ -88,6 +89,18 @@ test.each<[Wallet, string, string]>([
   await app.send(pay, pay);
   expect(wallet.shown).toEqual([[own, lastFour]]);
 });
+
+test.each<Wallet>(['Google Pay', 'Apple Wallet'])(
+  'the card stays in %s while the back-end has not heard of it',
+  async own => {
+    const app = await pressAdd('nocard', own);
+    app.backEnd.answers[GET_CARD] = { ...serviceCardOf(app.consumer), walletTokens: [] };
+    await app.send(rightCode);
+    await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+    expect(app.backEnd.callsOf(GET_CARD)).toHaveLength(1);
+    expect(isAdded(app)).toBe(true);
+  },
+);
 
 describe('the scan and the SMS code', () => {
   test.each([
@@ -325,6 +338,20 @@ describe('on Android', () => {
     expect(selectors.getWalletProvider(app.getState())).toBe(foundIn);
     await app.send(actions.addLumoraCardToWallet());
     expect(wallet.asked()[0][0]).toBe('Google Pay');
+  });
+
+  test('Google Pay’s card is found after one that another phone has', async () => {
+    const app = await startPhone('ontime');
+    const { walletTokens } = serviceCardOf(app.consumer);
+    const elsewhere = { ...walletTokens[0], referenceId: 'elsewhere' };
+    const card = { ...serviceCardOf(app.consumer), walletTokens: [elsewhere, ...walletTokens] };
+    app.backEnd.answers[GET_CARD] = card;
+    jest
+      .spyOn(LumoraCardHelper, 'getTokenStatus')
+      .mockRejectedValueOnce(new Error('15003'))
+      .mockResolvedValueOnce(true);
+    await app.send(quietFetch());
+    expect(selectors.getLumoraCardWalletToken(app.getState())).toMatchObject(walletTokens[0]);
   });
 
   test('the wallet opens also without the card', async () => {

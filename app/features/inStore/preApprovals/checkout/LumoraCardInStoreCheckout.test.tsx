@@ -7,7 +7,9 @@ import { clearError } from '#/core/errors/actions';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { START_ID_CHECK_WORKFLOW } from '#/features/comingIn/idCheck/actions';
 import * as identity from '#/features/comingIn/idCheck/selectors';
+import { updatePreferredCard } from '#/features/paying/cards/actions';
 import {
+  CANCEL,
   CREATE,
   CURRENT,
   FOREGROUND,
@@ -41,6 +43,34 @@ test('a double tap creates one pre-approval, and a later press only opens the wa
   await app.settle();
   expect(app.backEnd.callsOf(CREATE)).toHaveLength(1);
   expect(app.showWallet).toHaveBeenCalledTimes(2);
+});
+
+test('what is approved can be spent at once in a store without a signal', async () => {
+  const app = await startWithCard();
+  await open(app);
+  fireEvent.press(payButton());
+  await app.settle();
+  screen.unmount();
+  app.backEnd.hold('GET consumers/cards');
+  await open(app);
+  fireEvent.press(payButton());
+  await app.settle();
+  expect(app.showWallet).toHaveBeenCalledTimes(2);
+});
+
+test('what is approved for one card can’t be spent while another takes its place', async () => {
+  const app = await startWithCard();
+  await open(app);
+  fireEvent.press(payButton());
+  await app.settle();
+  const release = app.backEnd.hold(CANCEL);
+  const { token } = walletOf(app.consumer).cards.at(-1)!;
+  await app.send(updatePreferredCard('in-store', token, null, false, false));
+  expect(payButton()).toBeDisabled();
+  release();
+  await app.settle();
+  expect(payButton()).toBeEnabled();
+  expect(app.getState().preApprovals.preApproval).toBeNull();
 });
 
 test.each([

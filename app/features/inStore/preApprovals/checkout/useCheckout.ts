@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { clearError } from '#/core/errors/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { useIsLoading } from '#/core/state/loading/useIsLoading';
+import type { RootState } from '#/core/state/types';
 import {
   getLumoraCardRoutine,
   loadLumoraCardTab,
@@ -24,24 +25,35 @@ import {
   listCards,
   UPDATE_PREFERRED_CARD_REQUEST,
 } from '#/features/paying/cards/actions';
+import { hasCards } from '#/features/paying/cards/selectors';
 import { checkActivePromotions } from '#/features/rewards/promoEvents/actions';
 import {
   CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  INITIATE_CANCEL_PRE_APPROVAL_FLOW,
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
 } from '../actions';
+import { getIsPreApprovalActive } from '../selectors';
 import { useAskForSummary } from '../useAskForSummary';
 
-const REQUESTS = [
+const READS = [
   LIST_CARDS_REQUEST,
   GET_PREFERRED_CARD_REQUEST,
-  UPDATE_PREFERRED_CARD_REQUEST,
-  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
-  CREATE_PRE_APPROVAL_FLOW_REQUEST,
   INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW,
   INITIATE_CREATE_PRE_APPROVAL_SUMMARY_FLOW,
   getLumoraCardRoutine.REQUEST,
 ];
+
+const CHANGES = [
+  UPDATE_PREFERRED_CARD_REQUEST,
+  CHANGE_PREFERRED_PAYMENT_METHOD_TO_APPLE_PAY_REQUEST,
+  CREATE_PRE_APPROVAL_FLOW_REQUEST,
+  // What is approved would still be charged to the old method.
+  INITIATE_CANCEL_PRE_APPROVAL_FLOW,
+];
+
+/** What is approved can be spent at once, also where the store has no signal. */
+const getIsReadyToTap = (state: RootState) => getIsPreApprovalActive(state) && hasCards(state);
 
 /** Loads what the checkout shows: the card, the payment methods and a summary. */
 export const useCheckout = () => {
@@ -49,7 +61,9 @@ export const useCheckout = () => {
   const isFocused = useIsFocused();
   const isCardAdded = useAppSelector(getIsLumoraCardAdded);
   const isTabLoaded = useAppSelector(getIsLumoraCardTabLoaded);
-  const loading = useIsLoading(REQUESTS);
+  const isReadyToTap = useAppSelector(getIsReadyToTap);
+  const isReading = useIsLoading(READS);
+  const loading = useIsLoading(CHANGES, true) || (isReading && !isReadyToTap);
 
   useEffect(() => {
     dispatch(clearError());

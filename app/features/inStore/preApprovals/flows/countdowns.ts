@@ -1,13 +1,15 @@
 import type { Action, AppAction } from '#/core/state/actions';
-import { delay, put } from '#/core/state/effects';
+import { delay, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import {
   clearPreApproval,
   clearPreApprovalSummary,
   type COUNTDOWN_PRE_APPROVAL_EXPIRY,
   type COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY,
+  countdownPreApprovalExpiry,
 } from '../actions';
 import { timeLeft } from '../expiry';
+import { getCurrentPreApproval } from '../selectors';
 
 /** A longer timer fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;
@@ -27,3 +29,11 @@ export const doPreApprovalSummaryExpiry = ({
   preApprovalSummary,
 }: Action<typeof COUNTDOWN_PRE_APPROVAL_SUMMARY_EXPIRY>) =>
   putAtExpiry(preApprovalSummary, clearPreApprovalSummary());
+
+/** The clock of Android's timers stands still while the phone sleeps. */
+export function* doCountDownAnew(): Saga {
+  const preApproval = yield* select(getCurrentPreApproval);
+  if (!preApproval) return;
+  const isOver = timeLeft(preApproval) <= 0;
+  yield* put(isOver ? clearPreApproval() : countdownPreApprovalExpiry(preApproval));
+}

@@ -3,7 +3,7 @@ import { t } from '#/core/i18n/I18n';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { shieldHelper } from '#/core/requests/shieldHelper';
-import type { Action } from '#/core/state/actions';
+import { type Action, action } from '#/core/state/actions';
 import { call, put, select, takeAnybodys } from '#/core/state/effects';
 import { IsLoading } from '#/core/state/loading/selectors';
 import { getStore } from '#/core/state/storeHolder';
@@ -37,6 +37,15 @@ function* sendCancel(preApprovalId: string): Saga {
   yield* put(failureToast(message, t('sharedComponents.tryAgain'), tryAgain));
 }
 
+function* cancel(preApprovalId: string): Saga {
+  yield* put(action(actions.INITIATE_CANCEL_PRE_APPROVAL_FLOW));
+  try {
+    yield* sendCancel(preApprovalId);
+  } finally {
+    yield* put(action(actions.CANCEL_PRE_APPROVAL_FLOW_COMPLETED));
+  }
+}
+
 /** One that is being created is cancelled as soon as it stands. */
 export function* doCancelPreApproval({
   preApprovalId,
@@ -50,7 +59,7 @@ export function* doCancelPreApproval({
     if (type === actions.CREATE_PRE_APPROVAL_FLOW_FAILURE) return;
   }
   const id = preApprovalId ?? (yield* select(getCurrentPreApprovalId));
-  if (id) yield* sendCancel(id);
+  if (id) yield* cancel(id);
 }
 
 /**
@@ -66,5 +75,5 @@ export function* doCancelOutdatedPreApproval(): Saga {
     yield* put(actions.clearPreApprovalError());
   }
   const id = yield* select(getCurrentPreApprovalId);
-  if (id) yield* sendCancel(id);
+  if (id) yield* cancel(id);
 }

@@ -1,7 +1,11 @@
+import { inStoreOf } from '#/backend/state/inStore/preApprovals';
 import { IsLoading } from '#/core/state/loading/selectors';
 import { setAlignPayDay } from '#/features/paying/alignPayDay/actions';
 import { days } from '#/features/paying/alignPayDay/constants';
+import { RELOAD_AFTER_SHOPPING } from '#/features/paying/orders/state/loadingActions';
+import { connectionStatusChange } from '#/features/service/device/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
+import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import {
   CURRENT,
   FOREGROUND,
@@ -10,6 +14,7 @@ import {
   SUMMARY,
   toastsOf,
 } from '#/test/inStore';
+import { GET_CARD } from '#/test/serviceCard';
 import type { RunningApp } from '#/test/startApp';
 import {
   clearPreApprovalSummary,
@@ -23,6 +28,7 @@ import {
   getCurrentPreApproval,
   getCurrentPreApprovalSummary,
   getHeldSummary,
+  getIsPreApprovalActive,
   getPreApprovalError,
 } from '../selectors';
 
@@ -122,6 +128,48 @@ test('an active pre-approval needs no summary, and both go at their expiry', asy
   expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
   await jest.advanceTimersByTimeAsync(4000);
   expect(getHeldSummary(app.getState())).toBeNull();
+});
+
+describe('who comes back to the app with a pre-approval', () => {
+  const startActive = async () => {
+    const app = await startAtRest('till', { 'enable-card-cache': false });
+    await app.send(FOREGROUND);
+    await app.send(createPreApproval('CREDIT_CARD'));
+    return app;
+  };
+
+  test.each(EVERY_FAULT)('can still pay, unless the back-end refuses: %s', async fault => {
+    const app = await startActive();
+    [CURRENT, SUMMARY, GET_CARD].forEach(route => app.backEnd.fail(route, fault));
+    await app.send(FOREGROUND);
+    await app.waitOut();
+    const isRefused = fault === 'expired token';
+    expect(getIsPreApprovalActive(app.getState())).toBe(!isRefused);
+    expect(Boolean(getPreApprovalError(app.getState()))).toBe(isRefused);
+  });
+
+  test.each([
+    [10, 0],
+    [8, 2],
+  ])('finds it gone at its end, after %i minutes asleep and %i awake', async (asleep, awake) => {
+    const app = await startActive();
+    await app.send(connectionStatusChange({ isConnected: false }));
+    jest.setSystemTime(Date.now() + asleep * MINUTE);
+    expect(getCurrentPreApproval(app.getState())).not.toBeNull();
+    await app.send(FOREGROUND);
+    await app.pass(awake * MINUTE);
+    expect(getCurrentPreApproval(app.getState())).toBeNull();
+  });
+
+  test.each([1, 12])('finds what is owed now, if it was spent: after %i minutes', async minutes => {
+    const app = await startActive();
+    await app.send(FOREGROUND);
+    expect(app.find(RELOAD_AFTER_SHOPPING)).toBeUndefined();
+    inStoreOf(app.consumer).preApproval!.status = 'USED';
+    jest.setSystemTime(Date.now() + minutes * MINUTE);
+    await app.send(FOREGROUND);
+    expect(app.find(RELOAD_AFTER_SHOPPING)).toBeDefined();
+  });
 });
 
 test('who is overdue is told so, and led to the orders', async () => {
