@@ -8,7 +8,6 @@ import {
   centsOf,
   chooseAmount,
   chooseMethod,
-  closeFailure,
   openOrder,
   PAID,
   payAndCheck,
@@ -16,7 +15,7 @@ import {
   submitPayment,
   typeNewCard,
 } from '../support/orderPayments';
-import { openRoute, shownRoutes, waitForRoute } from '../support/routes';
+import { openRoute, waitForRoute } from '../support/routes';
 
 journey(
   'an order is paid bit by bit: by saved card, by Tindle Pay, and the rest from the bank',
@@ -132,20 +131,15 @@ journey('an order that is opened during a payment leaves no confirmation under i
   assert.equal(books.owed(), owed - 3300);
 });
 
-journey(
-  'an answer that is lost on its way leads to the order, which shows the payment',
-  async world => {
-    const phone = await world.openPhone({ country: 'NZ' }, { signedInAs: 'aroha@mail.test' });
-    const books = booksOf('aroha@mail.test', 'plain');
-    await openOrder(phone, books);
-    await chooseAmount(phone);
-    await phone.page.route('**/card/confirm', route => route.fetch().then(() => route.abort()));
+journey('a payment whose answer is lost on its way is told as made', async world => {
+  const phone = await world.openPhone({ country: 'NZ' }, { signedInAs: 'aroha@mail.test' });
+  const books = booksOf('aroha@mail.test', 'plain');
+  await openOrder(phone, books);
+  await chooseAmount(phone);
+  await phone.page.route('**/card/confirm', route => route.fetch().then(() => route.abort()));
 
-    await payAndCheck(phone, books, async () => {
-      await submitPayment(phone);
-      await phone.see('something went wrong with your payment');
-      assert.equal((await shownRoutes(phone)).at(-1), 'orderPaymentMain');
-      await closeFailure(phone);
-    });
-  },
-);
+  await payAndCheck(phone, books, async () => {
+    await submitPayment(phone);
+    await phone.see(PAID);
+  });
+});

@@ -1,3 +1,7 @@
+import { runSaga } from 'redux-saga';
+
+import { call } from '#/core/state/effects';
+import type { Saga } from '#/core/state/types';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { fakeBackEnd } from '#/test/fakeBackEnd';
 import { answerEveryCall } from '#/test/hosts';
@@ -9,6 +13,7 @@ import {
   handleResponse,
   handleShieldResponse,
 } from './httpFormat';
+import { inTime } from './inTime';
 import { mobileApiProxyClient } from './kestro/clients/mobileApiProxyClient';
 import * as serverClock from './serverClock';
 import { timeout } from './timeout';
@@ -152,6 +157,21 @@ test('an answer that a sleeping phone has got is still heard, and one that never
   expect(givenUp).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(2000);
   expect(givenUp).toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('so is that of an outside service', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  const ask = () => new Promise<void>(resolve => (answer = resolve));
+  const flow = inTime(function* asking(): Saga {
+    yield* call(ask);
+  });
+  const heard = runSaga({}, flow).toPromise();
+  jest.setSystemTime(Date.now() + 60_000);
+  await jest.advanceTimersByTimeAsync(16_000);
+  answer();
+  await expect(heard).resolves.toBeUndefined();
   jest.useRealTimers();
 });
 

@@ -1,3 +1,5 @@
+import { CANCEL } from 'redux-saga';
+
 import { getUniqueId } from '#/core/config/deviceFacts';
 import type { CountryCode, Region } from '#/core/constants/regions';
 import type {
@@ -13,6 +15,7 @@ import type {
   SendBy,
 } from '#/features/comingIn/passwordReset/types';
 import type { SMSStatusAnswer } from '#/features/comingIn/smsAvailability/types';
+import { NETWORK_ERROR_MESSAGE } from '../constants';
 import { withLegacyErrors } from '../kestro/withLegacyErrors';
 import { buildPortalApiUrl, buildRindaleUrl2 } from '../servers';
 import type { ShieldHeaders } from '../shieldHelper';
@@ -47,6 +50,22 @@ const logIn = (credentials: object, region: MaybeRegion | undefined, signals: Fr
       guarded(signals),
     ),
   );
+
+/**
+ * A phone that wakes may send its first call on a connection that has died meanwhile, and iPhones repeat no POST by
+ * themselves. Only for a call that may be made twice.
+ */
+const sendAgainIfLost = <Answer>(call: () => Promise<Answer>): Promise<Answer> => {
+  let isCancelled = false;
+  const answer = call().catch(async (error: unknown) => {
+    if (Object(error).message !== NETWORK_ERROR_MESSAGE) throw error;
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    if (isCancelled) throw error;
+    return call();
+  });
+  // A sign-out cancels the flow that waits: sent after it, the call would open a session anew.
+  return Object.assign(answer, { [CANCEL]: () => void (isCancelled = true) });
+};
 
 /** Asks whether an account has this e-mail address or mobile number. */
 const lookUp = (
@@ -95,13 +114,15 @@ export const loginEndpoints = {
     shieldHeaders?: ShieldHeaders | null,
     region?: MaybeRegion,
   ) =>
-    sendToCore(
-      post<AccessTokenBody | null>(
-        'login/device',
-        { deviceId: getUniqueId(), credential, notificationToken },
-        { shieldHeaders },
+    sendAgainIfLost(() =>
+      sendToCore(
+        post<AccessTokenBody | null>(
+          'login/device',
+          { deviceId: getUniqueId(), credential, notificationToken },
+          { shieldHeaders },
+        ),
+        region,
       ),
-      region,
     ),
 
   do2FAVerificationCodeRequest: (

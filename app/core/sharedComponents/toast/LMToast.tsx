@@ -1,5 +1,13 @@
 import { memo, useCallback, useEffect, useState } from 'react';
-import { Animated, Pressable, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  AppState,
+  type AppStateStatus,
+  Pressable,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { STANDARD_ANIMATION_DURATION } from '#/core/constants/limits';
 import { isWeb } from '#/core/helpers/platform';
@@ -118,8 +126,18 @@ export const LMToast = memo(function LMToast({ toast, playConfetti }: Props) {
 
   useEffect(() => {
     if (typeof duration !== 'number') return undefined;
-    const timer = setTimeout(dismiss, duration);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // Who has left the app reads it on the return.
+    const count = (appState: AppStateStatus) => {
+      clearTimeout(timer);
+      if (appState !== 'background') timer = setTimeout(dismiss, duration);
+    };
+    count(AppState.currentState);
+    const subscription = AppState.addEventListener('change', count);
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
   }, [dismiss, duration]);
 
   const Content = leftChild ? RowContent : ColumnContent;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { AppState, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -84,6 +84,20 @@ describe('LMToastContainer', () => {
     screen.getByText('Saved');
     wait(800);
     expect(screen.queryByText('Saved')).toBeNull();
+  });
+
+  it('waits for who has left the app', () => {
+    const onAppState = jest.spyOn(AppState, 'addEventListener');
+    draw()(showToast({ content: 'Paid' }));
+    const tell = (state: 'active' | 'background') =>
+      act(() => onAppState.mock.calls.forEach(([, listener]) => (listener as Function)(state)));
+    tell('background');
+    wait(60_000);
+    tell('active');
+    wait(2900);
+    screen.getByText('Paid');
+    wait(800);
+    expect(screen.queryByText('Paid')).toBeNull();
   });
 
   it('starts the time anew after a login', () => {

@@ -116,6 +116,33 @@ describe('device login', () => {
     },
   );
 
+  test('one lost call costs nobody the session', async () => {
+    const { server, store, deviceLogins } = await startSession();
+    const before = deviceLogins();
+    const answer = server.answers['login/device'];
+    server.answers['login/device'] = LOST;
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    server.answers['login/device'] = answer;
+    await pass(1000);
+    expect(deviceLogins()).toBe(before + 2);
+    expect(store.getState().auth).toMatchObject({
+      isAuthenticated: true,
+      deviceLoginFailed: false,
+    });
+  });
+
+  test('a call that got lost is not sent again after a sign-out', async () => {
+    const { server, store, deviceLogins, logouts } = await startSession();
+    const before = deviceLogins();
+    server.answers['login/device'] = LOST;
+    store.dispatch(deviceLoginRequest('refresh_access_token'));
+    await settle();
+    store.dispatch(signOut());
+    await pass(2000);
+    expect([deviceLogins(), logouts()]).toEqual([before + 1, 1]);
+  });
+
   test('an answer without a token ends the session', async () => {
     const { server, store, navigator } = await startSession();
     server.answers['login/device'] = {};
@@ -392,7 +419,7 @@ describe('sign-out', () => {
     server.answers['login/device'] = LOST;
     server.answers['/logout'] = LOST;
     store.dispatch(deviceLoginRequest('refresh_access_token'));
-    await settle();
+    await pass(1000);
     expect(store.getState().auth).toMatchObject({
       isAuthenticated: false,
       deviceLoginFailed: true,

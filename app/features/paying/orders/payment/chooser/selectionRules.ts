@@ -2,7 +2,7 @@ import type { BankAccountRecord } from '#/features/paying/bankAccounts/types';
 import type { CardRecord } from '#/features/paying/cards/types';
 import type { CurrentMethod, Selection } from './types';
 
-// What may pay. Which card is offered first, `useListedCards.ts` decides.
+// What may pay. Which method is chosen at first, `useCurrentMethod.ts` decides.
 
 /** A method that names no order types may pay any order. */
 export const isPaymentMethodDisplayDisabled = (

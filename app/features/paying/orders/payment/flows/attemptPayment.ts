@@ -8,7 +8,7 @@ import { inTurn } from '#/core/state/inTurn';
 import type { RootState, Saga } from '#/core/state/types';
 import { recordError } from '#/platform/measuring/crashLog';
 import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
-import { getOrderItemById, getOrdersState } from '../../selectors';
+import { getListOrderPaymentSchedules, getOrderItemById, getOrdersState } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
 import { getFailureText } from '../paymentHelpers';
@@ -54,6 +54,14 @@ const getPaidAmount = (state: RootState, orderId: OrderId) => {
   return sumAmounts([paid?.amount ?? NaN, pending?.amount ?? 0]);
 };
 
+/** Of an amount of one's own, or a whole plan, no instalment tells. */
+const areInstalmentsPaid = (state: RootState, { paymentSchedule: shown }: Payment) => {
+  if (!shown || !('orderId' in shown)) return false;
+  const ids = 'id' in shown ? [shown.id] : shown.paymentScheduleIds;
+  const held = getListOrderPaymentSchedules(state);
+  return ids.every(id => held[id] && !held[id].isPayable);
+};
+
 /** Any load of orders takes the modal away too, not only its button. */
 function* leaveOnceRead(orderId: OrderId): Saga {
   yield* until(state => !getFailureText(getOrdersState(state)));
@@ -78,10 +86,12 @@ export function* attemptPayment(
     const failure = toFlowError(thrown);
     if (failure instanceof UnansweredPaymentError) {
       const isLoaded = yield* reloadOwed(orderId);
+      mayBePaid = !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
+      // Phones lose the answer when the consumer leaves the app. The order tells what it would have told.
+      if (isLoaded && mayBePaid && (yield* select(areInstalmentsPaid, payment)))
+        return { data: null };
       // An instalment is refused the second time, an amount of one's own is taken again.
-      const isTakenTwice = payment.amountType === 'CUSTOM' && isTimeout(failure.error);
-      mayBePaid =
-        isTakenTwice || !isLoaded || (yield* select(getPaidAmount, orderId)) !== paidBefore;
+      mayBePaid ||= payment.amountType === 'CUSTOM' && isTimeout(failure.error);
       if (mayBePaid) yield* spawn(countPaymentLater);
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);

@@ -2,6 +2,7 @@ import { findOrder, orderOwed } from '#/backend/state/orders/orders';
 import { type OrderKind, seededOrderId } from '#/backend/state/orders/seeds/kinds';
 import { sumAmounts, toCents } from '#/core/i18n/cents';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import { action, type AppAction } from '#/core/state/actions';
 import { paymentAddCard } from '#/features/paying/cards/actions';
 import type { CardParams } from '#/features/paying/cards/types';
@@ -55,6 +56,7 @@ interface Flow {
   pay: (app: OpenOrder) => [AppAction, number];
   isChallenged?: boolean;
   isCustom?: boolean;
+  isBalance?: boolean;
   endsOn?: string;
 }
 
@@ -107,6 +109,7 @@ const FLOWS: Record<string, Flow> = {
   },
   "a monthly plan's balance": {
     ...MONTHLY,
+    isBalance: true,
     pay: ({ savedCard, order }) => [
       action(actions.CONSUMER_LENDING_FULL_PAYMENT_REQUEST, { ...savedCard(), orderId: order.id }),
       toCents(order.loan!.payoutAmount!.amount),
@@ -125,7 +128,7 @@ const LOADS = [
 
 describe.each(Object.entries(FLOWS))(
   '%s',
-  (_name, { kind, route, pay, isChallenged, isCustom, endsOn = 'orderMain' }) => {
+  (_name, { kind, route, pay, isChallenged, isCustom, isBalance, endsOn = 'orderMain' }) => {
     const open = async () => {
       const app = await openOrder(kind, route);
       const [request, cents] = pay(app);
@@ -135,6 +138,14 @@ describe.each(Object.entries(FLOWS))(
           await app.endChallenge('passed', taps);
       };
       return { app, cents, submit };
+    };
+
+    // Only an instalment tells whether it was paid.
+    const told = isCustom || isBalance ? [DEFAULT_ERROR, 'orderMain'] : [undefined, endsOn];
+    const readOutcome = async (app: OpenOrder) => {
+      const modal = app.modal();
+      await app.send(actions.closeOrderErrorModal());
+      return [modal, app.navigator.current()];
     };
 
     const expectPaidOnce = (app: OpenOrder, cents: number) => {
@@ -186,7 +197,7 @@ describe.each(Object.entries(FLOWS))(
     test.each([
       ['the answer is lost after it was accepted', false],
       ['… and a late fee of as much is booked', true],
-    ])('%s: the order is loaded again and shown', async (_name, isLate) => {
+    ])('%s: the order tells', async (_name, isLate) => {
       const { app, cents, submit } = await open();
       app.backEnd.fail(CONFIRM, 'lost after accepted');
       const release = app.backEnd.hold('GET orders/*/payment-schedules');
@@ -195,10 +206,7 @@ describe.each(Object.entries(FLOWS))(
       release();
       await app.waitOut();
       expectPaidOnce(app, cents);
-      expect(app.modal()).toBe(DEFAULT_ERROR);
-
-      await app.send(actions.closeOrderErrorModal());
-      expect(app.navigator.current()).toBe('orderMain');
+      expect(await readOutcome(app)).toEqual(told);
     });
 
     test('a start without an answer confirms nothing, and is reported once', async () => {
@@ -234,9 +242,7 @@ describe.each(Object.entries(FLOWS))(
       arrive();
       await app.waitOut();
       expectPaidOnce(app, cents);
-      expect(app.modal()).toBe(DEFAULT_ERROR);
-      await app.send(actions.closeOrderErrorModal());
-      expect(app.navigator.current()).toBe('orderMain');
+      expect(await readOutcome(app)).toEqual(told);
     });
 
     test('beside another order’s payment and a new card, each gets its own outcome', async () => {
@@ -293,3 +299,37 @@ describe.each(Object.entries(FLOWS))(
     });
   },
 );
+
+test.each(['an instalment by saved card', 'an upcoming payment by Tindle Pay'])(
+  '%s that got lost is not taken for one that is paid elsewhere meanwhile',
+  async name => {
+    const { kind, route, pay } = FLOWS[name];
+    const app = await openOrder(kind, route);
+    const [request, cents] = pay(app);
+    app.backEnd.fail(CONFIRM, 'no connection');
+    const release = app.backEnd.hold('GET orders/*/payment-schedules');
+    await app.send(request);
+    app.books.instalments.at(-1)!.paid += cents;
+    release();
+    await app.waitOut();
+    expect([app.modal(), app.toasts()]).toEqual([DEFAULT_ERROR, []]);
+  },
+);
+
+test('a phone that sleeps while the order is loaded still tells of the payment', async () => {
+  const { kind, route, pay } = FLOWS['an instalment by saved card'];
+  const app = await openOrder(kind, route);
+  app.backEnd.fail(CONFIRM, 'lost after accepted');
+  const release = app.backEnd.hold('GET orders/*/payment-schedules');
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  await app.send(pay(app)[0]);
+  jest.setSystemTime(Date.now() + 5 * 60_000);
+  // All ring at once when it wakes, before any answer is read.
+  for (const [ring, length = 0] of timers.mock.calls) {
+    if (length >= FETCH_TIMEOUT && length < 60_000) ring();
+  }
+  release();
+  await app.settle();
+  expect(app.modal()).toBeUndefined();
+  expect(app.charged()).toBeGreaterThan(0);
+});

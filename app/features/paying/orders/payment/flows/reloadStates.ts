@@ -1,8 +1,9 @@
 import { getAchAddBankEnabled } from '#/core/featureFlags/selectors';
 import { isOpen } from '#/core/navigation/presence';
+import { untilLate } from '#/core/requests/inTime';
 import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import { action } from '#/core/state/actions';
-import { all, ask, delay, put, race, select } from '#/core/state/effects';
+import { all, ask, call, put, race, select } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { getBankAccountEligibility } from '#/features/paying/bankAccounts/actions';
@@ -40,7 +41,7 @@ export const reloadOwed = guard(function* reload(orderId: OrderId): Saga<boolean
       ]),
       loadWhatIsOwed(),
     ]),
-    late: delay(LONGEST_WAIT),
+    late: call(untilLate, LONGEST_WAIT),
   });
   return answers?.[0].type === actions.ORDER_PAYMENT_SCHEDULES_SUCCESS;
 });
