@@ -93,6 +93,7 @@ it('begins a new view where the last one was, and opens what was to open in betw
 
   start();
   expect(container().initialState).toBe(state);
-  container().onRefUpdate(navigationOf(true));
+  const told = dispatchedBy(() => container().onRefUpdate(navigationOf(true)));
+  expect(told).toContain('device/APP_DID_ENTER_FOREGROUND');
   expect(dispatch.mock.calls).toEqual([[resetToLaunch()]]);
 });

@@ -179,6 +179,8 @@ class Root extends PureComponent<Props, State> {
     store.dispatch({ type: APP_DID_MOUNT });
     store.dispatch(migrateToBiometricsV2.request());
     store.dispatch(getBiometricsStatus.request());
+    // Before a later view stands, the phone has already told that the app is shown.
+    if (this.initialState) store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
   };
 
   onStateChange = (state?: NavigationState) => {

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 
-const notifyAppReady = jest.fn();
+const notifyAppReady = jest.fn(async () => {});
 Object.assign(NativeModules, { CodePushHelper: { notifyAppReady } });
 
 const { withUpdates } = jest.requireActual<typeof import('./updates')>('./updates.ts');
@@ -15,6 +15,8 @@ test('an update counts as good once the app stands', () => {
   expect(notifyAppReady).not.toHaveBeenCalled();
 
   const Whole = withUpdates(() => null);
-  render(<Whole />).rerender(<Whole />);
+  const { rerender, unmount } = render(<Whole />);
+  rerender(<Whole />);
+  unmount();
   expect(notifyAppReady).toHaveBeenCalledTimes(1);
 });

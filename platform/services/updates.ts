@@ -46,7 +46,9 @@ export const getUpdateMetadata = async () => (await native?.getUpdateMetadata())
 /** Tells the update service once the component stands. An update whose start fails before is rolled back. */
 export const withUpdates = <Props extends object>(Component: ComponentType<Props>) => {
   const Updated = (props: Props) => {
-    useEffect(() => native?.notifyAppReady(), []);
+    useEffect(() => {
+      native?.notifyAppReady();
+    }, []);
     return createElement(Component, props);
   };
   return Updated;

@@ -19,4 +19,6 @@ export const openURL = async (url: string): Promise<unknown> => {
   return window.open(url, '_blank', 'noopener');
 };
 
+export const openInBrowser = openURL;
+
 export const openSettings = async () => recordCall('linking', 'openSettings');

@@ -26,12 +26,19 @@ import type { BiometricCredentials, BiometryType } from './types';
 
 const EVENT = 'Biometrics - Toggle - Enable Biometrics';
 
-const explain = (error: unknown, type: BiometryType) => {
+/**
+ * An iPhone tells a refused permission as failed attempts, and has no Face ID for the app from then on. It can't be told
+ * from a Face ID that is locked for a while, which is rarer.
+ */
+const isPermissionRefused = async (error: unknown, type: BiometryType, api?: BiometricsAPI) =>
+  type === 'FaceID' &&
+  error instanceof BiometricsLoginBlocked &&
+  (await api?.getSupportedBiometryType()) === 'None';
+
+const explain = (error: unknown, type: BiometryType, isRefused: boolean) => {
   const text = (name: string, values?: Record<string, string>) =>
     t(`biometrics.errorMessages.setup.${name}`, values);
-  if (error instanceof BiometricsLoginBlocked) return text('tooManyAttempts');
-  if (error instanceof BiometricsCredentialsInvalid) return text('noToken');
-  if (error instanceof BiometricsSetupError) {
+  if (isRefused || error instanceof BiometricsSetupError) {
     return type === 'None'
       ? text('notEnrolled')
       : text('default', {
@@ -39,6 +46,8 @@ const explain = (error: unknown, type: BiometryType) => {
           inputType: getBiometricInputType(type).toLowerCase(),
         });
   }
+  if (error instanceof BiometricsLoginBlocked) return text('tooManyAttempts');
+  if (error instanceof BiometricsCredentialsInvalid) return text('noToken');
   return text(error instanceof BiometricsLoginError ? 'couldNotAuth' : 'generic');
 };
 
@@ -63,7 +72,8 @@ function* storeCredentials(api: BiometricsAPI): Saga {
 
 function* handleFailure(error: unknown, type: BiometryType, api?: BiometricsAPI): Saga {
   const isCancelled = error instanceof BiometricsLoginCancelled;
-  if (!isCancelled) showAlert('', explain(error, type));
+  const isRefused = yield* call(isPermissionRefused, error, type, api);
+  if (!isCancelled) showAlert('', explain(error, type, isRefused));
   try {
     if (api) yield* call(api.disableBiometrics);
   } catch (removalError) {

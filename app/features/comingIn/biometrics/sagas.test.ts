@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { BASIC_LOGIN_REGION } from '#/core/constants/storageKeys';
+import * as platform from '#/core/helpers/platform';
 import { setLocale } from '#/core/i18n/locale';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppAction } from '#/core/state/actions';
@@ -16,7 +17,7 @@ import {
 } from '#/features/comingIn/auth/credentialStorage';
 import { POST_AUTH_FLOW } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
-import { biometricEntries } from '#/platform/security/biometricEntries';
+import * as security from '#/platform/security/biometricEntries';
 import * as keychain from '#/platform/security/keychain';
 import { showAlert } from '#/platform/system/alert';
 import { fakeBackEnd, NOT_FOUND } from '#/test/fakeBackEnd';
@@ -32,6 +33,7 @@ jest.mock('#/platform/security/keychain', () => ({
   ...jest.requireActual('#/platform/security/keychain'),
 }));
 
+const { biometricEntries } = security;
 const email = 'jo@example.com';
 
 const cancelPrompt = () =>
@@ -135,6 +137,28 @@ test('says why biometric login could not be turned on', async () => {
     'Could not authenticate. Please log in with your email and password and try again.',
   );
   expect(store.getState().device.splashScreenEnabled).toBe(true);
+});
+
+test.each([
+  ['failed attempts', 'FaceID', 'FaceID', 'Too many failed attempts'],
+  [
+    'a locked finger sensor, which wants no permission',
+    'TouchID',
+    null,
+    'Too many failed attempts',
+  ],
+  ['a refused permission', 'FaceID', null, 'check your device settings'],
+])('explains %s while turning it on, on an iPhone', async (_, type, typeAfterwards, words) => {
+  jest.replaceProperty(platform, 'isIOS', true);
+  const supported = jest.spyOn(security, 'getSupportedBiometryType').mockResolvedValue(type);
+  jest.spyOn(biometricEntries, 'read').mockImplementation(async () => {
+    supported.mockResolvedValue(typeAfterwards);
+    throw Object.assign(new Error('Wrong'), { code: '-25293' });
+  });
+  const store = start();
+  store.dispatch(actions.enableBiometrics.request());
+  await store.seen(actions.ENABLE_BIOMETRICS.FAILURE);
+  expect(showAlert).toHaveBeenCalledWith('', expect.stringContaining(words));
 });
 
 test('leaves nothing behind when the prompt is cancelled while turning it on', async () => {

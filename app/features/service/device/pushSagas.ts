@@ -85,6 +85,12 @@ const takeLaunchPush = async () => {
   getStore().dispatch(launchWithNotification(data));
 };
 
+/** Android may end the view while the app runs on, and start the next one by a tapped notice. */
+export function* openNextLaunchPush(): Saga {
+  const message = yield* call(getLaunchPush);
+  if (message) openFrom('background')(message);
+}
+
 /** Registered once; they last as long as the app. */
 export const hybridPushNotificationHandler = () => {
   takeLaunchPush().catch(recordError);

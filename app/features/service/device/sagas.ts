@@ -7,7 +7,8 @@ import {
 import { isAndroid } from '#/core/helpers/platform';
 import { setConnection, setDeviceInfo } from '#/core/requests/context';
 import type { Action } from '#/core/state/actions';
-import { call, fork, put, select, takeLatest } from '#/core/state/effects';
+import { APP_DID_MOUNT } from '#/core/state/appDidMount';
+import { call, fork, put, select, takeEvery, takeLatest } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import { IsLoading } from '#/core/state/loading/selectors';
 import type { Saga } from '#/core/state/types';
@@ -24,6 +25,7 @@ import {
 import { doShieldInit, watchSeonDeviceInfo, watchThreatmetrixProfiling } from './fraudSagas';
 import {
   hybridPushNotificationHandler,
+  openNextLaunchPush,
   watchFirebaseMessages,
   watchFirebaseToken,
   watchOpenWithNotificationChange,
@@ -93,6 +95,7 @@ function* watchGetAccessibilityStatus(): Saga {
 
 function* startNotificationListeners(): Saga {
   yield* call(hybridPushNotificationHandler);
+  yield* takeEvery(APP_DID_MOUNT, openNextLaunchPush);
 }
 
 const tasks = [

@@ -1,6 +1,7 @@
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
+import * as linking from '#/platform/system/linking';
 import { startSagas } from '#/test/sagaStore';
 import { ITERABLE_DEEPLINK_OPEN } from './actions';
 import { openLinkingURL, type OpenLinkOptions } from './openUrl';
@@ -52,6 +53,14 @@ it.each<[string, Partial<OpenLinkOptions>, object, object]>([
   ],
 ])('opens an address %s', async (_name, options, flags, expected) => {
   expect(await open({ url, ...options }, flags)).toMatchObject(expected);
+});
+
+it('opens a page of our own in the browser, which leaves it to nobody else', async () => {
+  const inBrowser = jest.spyOn(linking, 'openInBrowser');
+  await open({ url }, {});
+  expect(inBrowser).not.toHaveBeenCalled();
+  await open({ url: 'https://lumora.example/en-US/about/us' }, {});
+  expect(inBrowser).toHaveBeenCalledTimes(1);
 });
 
 it('counts an address as failed that nothing outside opens', async () => {

@@ -6,7 +6,8 @@ import { getInAppBrowserEnabled, getLogInAppBrowserEvents } from '#/core/feature
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStore } from '#/core/state/storeHolder';
 import { recordError } from '#/platform/measuring/crashLog';
-import { openURL } from '#/platform/system/linking';
+import { openInBrowser, openURL } from '#/platform/system/linking';
+import { SERVICE_DOMAINS } from './addresses/hosts';
 import { isUrlForceInOsBrowser, isValidURL, sanitizeUrl } from './addresses/urlText';
 import { logDeeplinkAmplitude } from './linkEvents';
 import { openDeepLink } from './openDeepLink';
@@ -73,7 +74,7 @@ const openValidUrl = (url: string, options: OpenLinkOptions & BrowserFlags) => {
     logDeeplinkAmplitude(success, tag, properties, extra);
   const openOutside = async (way: EventProperties) => {
     try {
-      await openURL(url);
+      await (SERVICE_DOMAINS.includes(new URL(url).hostname) ? openInBrowser : openURL)(url);
     } catch (error) {
       log(false, { canOpen: false });
       throw error;

@@ -4,12 +4,14 @@ import { AppState } from 'react-native';
 import { SEED_PASSWORD } from '#/backend/state/consumers';
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '#/core/constants/storageKeys';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { APP_DID_MOUNT } from '#/core/state/appDidMount';
 import { deviceLoginFailure, login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
 import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
 import * as dynamicLinks from '#/platform/services/dynamicLinks';
+import * as pushMessaging from '#/platform/services/pushMessaging';
 import * as linking from '#/platform/system/linking';
 import { type RunningApp, startApp } from '#/test/startApp';
 import '#/shell/navigators/routes';
@@ -109,6 +111,18 @@ it.each([
   expect(app.navigator.screens).not.toContain('inboxNotifications');
   await app.logIn();
   expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+});
+
+it('opens the link and the notice that start a further view while the app runs on', async () => {
+  jest.spyOn(linking, 'getInitialURL').mockResolvedValueOnce(INBOX);
+  await app.send({ type: APP_DID_MOUNT });
+  expect(app.navigator.screens).toEqual(['inboxNotifications']);
+
+  const payload = JSON.stringify({ url: 'https://lumora.example/en-AU/profile' });
+  const data = { type: 'SHIPMENT_UPDATE', payload };
+  jest.spyOn(pushMessaging, 'getLaunchPush').mockResolvedValueOnce({ data });
+  await app.send({ type: APP_DID_MOUNT });
+  expect(app.navigator.current()).toBe('profile');
 });
 
 it('drops a link that was about to open when the sign-out came', async () => {
