@@ -9,12 +9,12 @@ import { rootReducer } from './rootReducer';
 
 jest.mock('#/core/icons/LumoraIcon', () => ({ LumoraIcon: 'LumoraIcon' }));
 
-const isCovered = (appState: AppStateStatus, before: AppAction) => {
+const show = (appState: AppStateStatus, before: AppAction) => {
   AppState.currentState = appState;
-  const { component } = setup(SplashScreen, {}, rootReducer(undefined, before));
-  render(component);
-  return JSON.stringify(screen.toJSON()).includes('LumoraIcon');
+  return setup(SplashScreen, {}, rootReducer(undefined, before)).component;
 };
+
+const isCovered = () => JSON.stringify(screen.toJSON()).includes('LumoraIcon');
 
 test.each<[AppStateStatus, AppAction, boolean]>([
   ['active', action(NO_ACTION), false],
@@ -23,5 +23,23 @@ test.each<[AppStateStatus, AppAction, boolean]>([
   ['inactive', setSplashScreen(false), false],
   ['inactive', { type: 'GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST' }, false],
 ])('while %s after %j the app is covered: %s', (appState, before, covered) => {
-  expect(isCovered(appState, before)).toBe(covered);
+  render(show(appState, before));
+  expect(isCovered()).toBe(covered);
+});
+
+const WALLET = 'GET_APPLE_PAY_PAYMENT_TOKEN';
+
+// The wallet's sheet leaves the screen after its outcome. A login goes on when its prompt has left.
+test.each<[AppAction, AppAction, AppStateStatus, boolean]>([
+  [{ type: `${WALLET}_REQUEST` }, { type: `${WALLET}_FAILURE` } as AppAction, 'inactive', false],
+  [{ type: `${WALLET}_REQUEST` }, { type: `${WALLET}_FAILURE` } as AppAction, 'background', true],
+  [setSplashScreen(false), setSplashScreen(true), 'inactive', true],
+])('when %j has ended with %j while %s the app is covered: %s', (start, end, appState, covered) => {
+  const { rerender } = render(show(appState, start));
+  expect(isCovered()).toBe(false);
+  rerender(show(appState, end));
+  expect(isCovered()).toBe(covered);
+  rerender(show('active', end));
+  rerender(show('inactive', end));
+  expect(isCovered()).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState, LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '#/core/helpers/platform';
@@ -10,8 +10,7 @@ import { palette } from '#/core/styles/palette';
 import { GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST } from '#/features/paying/applePay/actions';
 import { getIsSplashScreenEnabled } from '#/features/service/device/selectors';
 
-const mayBeCovered = (state: RootState) =>
-  getIsSplashScreenEnabled(state) && !IsLoading(state, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
+const isWalletOpen = (state: RootState) => IsLoading(state, GET_APPLE_PAY_PAYMENT_TOKEN_REQUEST);
 
 const onAppStateChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
@@ -19,8 +18,15 @@ const onAppStateChange = (listener: () => void) => {
 };
 
 const PrivacyCover = () => {
-  const isActive = useSyncExternalStore(onAppStateChange, () => AppState.currentState === 'active');
-  const covered = useAppSelector(mayBeCovered) && !isActive;
+  const appState = useSyncExternalStore(onAppStateChange, () => AppState.currentState);
+  const isEnabled = useAppSelector(getIsSplashScreenEnabled);
+  const hasSheet = useAppSelector(isWalletOpen);
+  // How the present state of the app began. The wallet's sheet tells its outcome before it leaves the screen, and the
+  // app is inactive until then.
+  const [began, setBegan] = useState({ appState, hasSheet });
+  if (began.appState !== appState) setBegan({ appState, hasSheet });
+  const isUnderSheet = hasSheet || (appState === 'inactive' && began.hasSheet);
+  const covered = isEnabled && appState !== 'active' && !isUnderSheet;
 
   useEffect(() => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

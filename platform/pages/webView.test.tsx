@@ -1,8 +1,9 @@
-import { act, render } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ActivityIndicator, Linking } from 'react-native';
 
 import { getSystemName } from '../device/system';
-import type { PageState, WebViewEvents } from './webView.types';
+import type { PageState, WebViewHandle, WebViewProps } from './webView.types';
 
 const mockNative = {
   props: {} as Record<string, (event: object) => void>,
@@ -30,7 +31,7 @@ jest.mock('react-native-webview', () => ({
 const SHOP = 'https://shop.example/';
 const BANK = 'https://bank.example/';
 
-const open = (system: 'ios' | 'android', events?: WebViewEvents) => {
+const open = (system: 'ios' | 'android', props?: Partial<WebViewProps>) => {
   jest.mocked(getSystemName).mockReturnValue(system);
   const { WebView } = jest.requireActual<typeof import('./webView')>('./webView.tsx');
   const states: PageState[] = [];
@@ -38,7 +39,7 @@ const open = (system: 'ios' | 'android', events?: WebViewEvents) => {
     <WebView
       source={{ uri: SHOP }}
       onNavigationStateChange={state => states.push(state)}
-      {...events}
+      {...props}
     />,
   );
   return states;
@@ -78,16 +79,45 @@ test('on Android a move within a single-page site has an end', () => {
 });
 
 test.each([
-  ['ios', 'onContentProcessDidTerminate'],
-  ['android', 'onRenderProcessGone'],
-] as const)('on %s a page whose process has ended opens again in a new view', (system, end) => {
-  open(system);
-  send('onLoadingStart', `${SHOP}basket`);
-  mockNative.created.mockClear();
-  send(end, `${SHOP}basket`);
-  expect(mockNative.created).toHaveBeenCalledTimes(1);
-  expect(mockNative.props.newSource).toEqual({ uri: `${SHOP}basket` });
-});
+  ['ios', 'onContentProcessDidTerminate', false, `${SHOP}basket`],
+  ['android', 'onRenderProcessGone', false, `${SHOP}basket`],
+  ['ios', 'onContentProcessDidTerminate', true, SHOP],
+  ['android', 'onRenderProcessGone', true, SHOP],
+] as const)(
+  'on %s a page whose process has ended (%s) opens again in a new view (at its source: %s)',
+  (system, end, restartsAtSource, uri) => {
+    open(system, { restartsAtSource });
+    send('onLoadingStart', `${SHOP}basket`);
+    mockNative.created.mockClear();
+    send(end, `${SHOP}basket`);
+    expect(mockNative.created).toHaveBeenCalledTimes(1);
+    expect(mockNative.props.newSource).toEqual({ uri });
+  },
+);
+
+test.each(['ios', 'android'] as const)(
+  'on %s a page that is loaded anew stays in sight, unless it has failed',
+  system => {
+    const ref = createRef<WebViewHandle>();
+    open(system, { ref });
+    const isHidden = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+    act(() => ref.current?.reload());
+    expect(isHidden()).toBe(false);
+    send('onLoadingFinish', SHOP);
+    act(() =>
+      mockNative.props.onLoadingError({
+        nativeEvent: {},
+        persist: () => {},
+        isDefaultPrevented: () => false,
+      }),
+    );
+    act(() => ref.current?.reload());
+    expect(isHidden()).toBe(true);
+    send('onLoadingFinish', SHOP);
+    act(() => ref.current?.reload());
+    expect(isHidden()).toBe(false);
+  },
+);
 
 test('a page that ends its process whenever it opens is left alone after some tries', () => {
   open('android');

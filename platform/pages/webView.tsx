@@ -14,6 +14,8 @@ const SHOWABLE = /^(https?|about|blob|data):/i;
 /** A page that is too heavy for the phone ends its process each time that it opens. */
 const MOST_REVIVALS = 10;
 
+const renderNothing = () => <></>;
+
 interface ProcessEnd {
   /** Android gives the address too, though the library's type has only `didCrash`. */
   nativeEvent: { url?: string | null; didCrash?: boolean };
@@ -37,6 +39,7 @@ export const WebView = ({
   onScroll,
   injectedJavaScript,
   nativeConfig,
+  restartsAtSource = false,
   ref,
   ...rest
 }: WebViewProps) => {
@@ -71,13 +74,17 @@ export const WebView = ({
   // again: a new one opens where it was.
   const address = 'uri' in source ? source.uri : '';
   const [revival, setRevival] = useState({ count: 0, of: '', uri: '' });
-  const revive = ({ nativeEvent: { url } }: ProcessEnd) =>
+  const revive = ({ nativeEvent: { url } }: ProcessEnd) => {
+    const shown = url || started.current?.url;
     setRevival(last =>
       last.count < MOST_REVIVALS
-        ? { count: last.count + 1, of: address, uri: url || started.current?.url || address }
+        ? { count: last.count + 1, of: address, uri: (!restartsAtSource && shown) || address }
         : last,
     );
+  };
   const isRevived = address !== '' && address === revival.of;
+
+  const [hasFailed, setHasFailed] = useState(false);
 
   /** A page can ask for any address and call the load off. Android reports even that load as finished. */
   const reportState = (page: PageState) =>
@@ -105,20 +112,27 @@ export const WebView = ({
       // Lets a secure page show plain pictures, but not run plain scripts.
       mixedContentMode="compatibility"
       startInLoadingState={Boolean(rest.renderLoading)}
+      // The library's own loader would hide a page that is loaded anew until its last picture is there. It is wanted
+      // over Android's error page alone.
+      renderLoading={rest.renderLoading ?? (hasFailed ? undefined : renderNothing)}
       injectedJavaScriptBeforeContentLoaded={`${BRIDGE_ALIAS}true;`}
       // Android may run the early script in the page before.
       injectedJavaScript={`${BRIDGE_ALIAS}${injectedJavaScript ?? ''};true;`}
       onShouldStartLoadWithRequest={mayLoad}
       onLoadStart={({ nativeEvent }) => start(nativeEvent)}
-      onLoadProgress={({ nativeEvent: { progress } }) =>
-        onLoadProgress?.({ progress, timeStamp: Date.now() })
+      onLoadProgress={({ nativeEvent: { progress, canGoBack, canGoForward } }) =>
+        onLoadProgress?.({ progress, canGoBack, canGoForward, timeStamp: Date.now() })
       }
-      onLoad={unwrapped(onLoad)}
+      onLoad={({ nativeEvent }) => {
+        setHasFailed(false);
+        onLoad?.(nativeEvent);
+      }}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onNavigationStateChange={reportState}
-      onError={event =>
-        onError?.({ ...event.nativeEvent, preventDefault: () => event.preventDefault() })
-      }
+      onError={event => {
+        setHasFailed(true);
+        onError?.({ ...event.nativeEvent, preventDefault: () => event.preventDefault() });
+      }}
       onHttpError={unwrapped(onHttpError)}
       onContentProcessDidTerminate={unwrapped(onContentProcessDidTerminate) ?? revive}
       onRenderProcessGone={revive}

@@ -16,7 +16,7 @@ export interface LoadRequest {
   isTopFrame?: boolean;
 }
 
-export interface LoadProgress {
+export interface LoadProgress extends Partial<Pick<PageState, 'canGoBack' | 'canGoForward'>> {
   /** From 0 to 1. */
   progress: number;
   /** Milliseconds since the epoch. */
@@ -82,6 +82,8 @@ export interface WebViewProps extends WebViewEvents {
   allowsBackForwardNavigationGestures?: boolean;
   /** Lies over the view until its first page has loaded. */
   renderLoading?: () => ReactElement;
+  /** A page that the system has ended opens again at the source's address, not where it was. */
+  restartsAtSource?: boolean;
   /** Takes the place of a page that failed. */
   renderError?: () => ReactElement;
   /** Another native view in the web view's place, with further props for it; devices only. */

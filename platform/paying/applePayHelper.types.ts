@@ -1,5 +1,6 @@
 export interface ApplePayMethodData {
   merchantIdentifier: string;
+  /** "visa" and "mastercard", as web pages name them. Apple's own names differ. */
   supportedNetworks: string[];
   countryCode: string;
   currencyCode: string;
@@ -29,7 +30,10 @@ export interface ApplePayPayment {
   transaction_identifier?: string;
 }
 
-/** A sheet that was shown ends with exactly one of these, and closes itself. */
+/**
+ * A sheet that was shown ends with exactly one of these, and closes itself. Where a view controller of the app presents
+ * it, the event comes once it has closed: iOS would refuse the notice that the app opens after a failure.
+ */
 export interface ApplePayEvents {
   applePayOnPaymentSuccess: ApplePayPayment;
   applePayOnPaymentFailure: unknown;

@@ -10,6 +10,7 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { getIsAuthenticated, getIsFetchingAuth } from '#/features/comingIn/auth/selectors';
 import type { LottieHandle } from '#/platform/views/lottie.types';
+import { ToastRoom } from '../containers/LMKeyboardAvoidingView';
 import { LMSuspense } from '../containers/LMSuspense';
 import { LMToast } from './LMToast';
 import { getIsTabShown, getToasts } from './selectors';
@@ -72,7 +73,9 @@ export const LMToastContainer = ({ children }: { children?: ReactNode }) => {
   };
   return (
     <>
-      <View style={[s.flx_i, s.bg_white, { paddingTop, paddingBottom }]}>{children}</View>
+      <View style={[s.flx_i, s.bg_white, { paddingTop, paddingBottom }]}>
+        <ToastRoom value={paddingTop}>{children}</ToastRoom>
+      </View>
       {isReady && isConfettiEnabled ? (
         <LMSuspense>
           <Confetti ref={confetti} />

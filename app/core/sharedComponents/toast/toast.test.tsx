@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, View } from 'react-native';
+import { AppState, KeyboardAvoidingView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -9,6 +9,7 @@ import { DEVICE_LOGIN_SUCCESS, LOGIN_REQUEST } from '#/features/comingIn/auth/ac
 import * as screenReader from '#/platform/device/screenReader';
 import { rootReducer } from '#/shell/rootReducer';
 import { METRICS } from '#/test/metrics';
+import { LMKeyboardAvoidingView } from '../containers/LMKeyboardAvoidingView';
 import { removeAllToasts, removeToast, setTabShown, showToast } from './actions';
 import { LMToastContainer } from './LMToastContainer';
 import { toast as reducer } from './reducer';
@@ -63,7 +64,9 @@ describe('LMToastContainer', () => {
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={METRICS}>
           <LMToastContainer>
-            <View testID="screens" />
+            <View testID="screens">
+              <LMKeyboardAvoidingView />
+            </View>
           </LMToastContainer>
         </SafeAreaProvider>
       </Provider>,
@@ -160,6 +163,8 @@ describe('LMToastContainer', () => {
     fireEvent(screen.getByText('Declined'), 'layout', event);
     const around = screen.getByTestId('screens').parent?.parent;
     expect(around).toHaveStyle({ paddingTop: room, paddingBottom: 0 });
+    const { keyboardVerticalOffset } = screen.UNSAFE_getByType(KeyboardAvoidingView).props;
+    expect(keyboardVerticalOffset).toBe(room);
   });
 
   it('leaves when tapped', () => {

@@ -39,7 +39,7 @@ interface WebTab {
   domainLimit?: string;
 }
 
-interface Props extends Pick<WebViewProps, 'onShouldStartLoadWithRequest'> {
+interface Props extends Pick<WebViewProps, 'onShouldStartLoadWithRequest' | 'restartsAtSource'> {
   options: readonly WebTab[];
   selectedIndex?: number;
   onTabChange?: (index: number) => void;
@@ -74,7 +74,9 @@ const Arrow = ({ sign, label, isEnabled, onPress }: ArrowProps) => (
   </TouchableOpacity>
 );
 
-const renderLoading = () => <ActivityIndicator size="large" style={s.absolute_fill} />;
+/** The page can be used before its last picture is there. */
+const loader: ViewStyle = { ...s.absolute_fill, pointerEvents: 'none' };
+const renderLoading = () => <ActivityIndicator size="large" style={loader} />;
 
 const NOTHING_LOADED = { canGoBack: false, canGoForward: false, loading: false };
 const BACK_AREA = { top: 10, right: 10, bottom: 10, left: 10 };
@@ -95,6 +97,7 @@ export const LMWebView = ({
   htmlToRender,
   injectJavaScript,
   onShouldStartLoadWithRequest,
+  restartsAtSource,
   style,
 }: Props) => {
   const goBack = useGoBack();
@@ -181,6 +184,7 @@ export const LMWebView = ({
           ref={view}
           source={htmlToRender ? { html: htmlToRender } : { uri: selectedUrl }}
           applicationNameForUserAgent={applicationNameForUserAgent}
+          restartsAtSource={restartsAtSource}
           renderLoading={renderLoading}
           renderError={renderPageError}
           onLoadStart={onLoadStart}

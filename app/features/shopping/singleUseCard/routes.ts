@@ -3,6 +3,8 @@ import { closedToLinks, mainRoute } from '#/core/navigation/route';
 
 /** The browser's page stays in sight under a sheet. */
 const overBrowser = { cardStyle: transparentCard, detachPreviousScreen: false };
+/** Android may show a page that was taken away for a while as blank, until it is touched. */
+const hidingBrowser = { ...lockedModal, detachPreviousScreen: false };
 
 /** Their params hold a card or its tokens, so no link opens any of them. */
 export const ghostCardRoutes = {
@@ -19,12 +21,12 @@ export const ghostCardRoutes = {
     ),
   ),
   portalRedirectWebView: closedToLinks(
-    mainRoute(lockedModal, () =>
+    mainRoute(hidingBrowser, () =>
       import('./checkout/PortalRedirectWebView').then(file => file.PortalRedirectWebView),
     ),
   ),
   ghostCardConfirmCheckout: closedToLinks(
-    mainRoute(lockedModal, () =>
+    mainRoute(hidingBrowser, () =>
       import('./checkout/GhostCardConfirmCheckoutScreen').then(
         file => file.GhostCardConfirmCheckoutScreen,
       ),
@@ -38,7 +40,7 @@ export const ghostCardRoutes = {
     ),
   ),
   ghostCardCancelScreen: closedToLinks(
-    mainRoute(lockedModal, () =>
+    mainRoute(hidingBrowser, () =>
       import('./checkout/GhostCardCancelScreen').then(file => file.GhostCardCancelScreen),
     ),
   ),

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MAX_CVV_LENGTH } from '#/core/constants/limits';
-import { isIOS } from '#/core/helpers/platform';
 import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { LMText } from '#/core/sharedComponents/text/LMText';
@@ -64,7 +64,7 @@ export const LumoraCardCVV = () => {
   };
 
   return (
-    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={s.flx_i}>
+    <LMKeyboardAvoidingView style={s.flx_i}>
       <LMBottomSheet
         closeButtonPosition="right"
         hidePill
@@ -96,6 +96,6 @@ export const LumoraCardCVV = () => {
           />
         </View>
       </LMBottomSheet>
-    </KeyboardAvoidingView>
+    </LMKeyboardAvoidingView>
   );
 };

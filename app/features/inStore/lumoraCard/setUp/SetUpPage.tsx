@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
 import { s } from '#/core/styles/tachyons';
 
@@ -18,7 +19,7 @@ const stretched: ViewStyle = { flexGrow: 1 };
 /** A white page without a stack header. The loader takes the place of all that is on it. */
 export const SetUpPage = ({ isLoading, header, children, footer }: Props) => (
   <SafeAreaView style={[s.flx_i, s.bg_white]}>
-    <KeyboardAvoidingView behavior="padding" style={s.flx_i}>
+    <LMKeyboardAvoidingView style={s.flx_i}>
       <LMLoadingContainer isLoading={isLoading} style={[s.ph3, s.pt2, s.pb3]}>
         {header}
         <ScrollView
@@ -32,6 +33,6 @@ export const SetUpPage = ({ isLoading, header, children, footer }: Props) => (
         </ScrollView>
         {footer ? <View style={s.pt3}>{footer}</View> : null}
       </LMLoadingContainer>
-    </KeyboardAvoidingView>
+    </LMKeyboardAvoidingView>
   </SafeAreaView>
 );

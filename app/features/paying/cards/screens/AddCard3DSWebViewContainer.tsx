@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
+import { isAndroid } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { useCloseKeys } from '#/core/navigation/useCloseKeys';
@@ -15,9 +16,9 @@ import { useChallenge } from '../threeDS/useChallenge';
 import type { ThreeDSCompletion } from '../types';
 
 const { width, height } = Dimensions.get('window');
-const panel: ViewStyle = { width: width - 32, height: height * 0.65 };
+// It shrinks for Android's keyboard. If it didn't fit, the scroll view would take the drags that the page needs.
+const panel: ViewStyle = { width: width - 32, height: height * 0.65, flexShrink: 1 };
 const dimmed: ViewStyle = { backgroundColor: 'rgba(0, 0, 0, 0.7)' };
-const filling: ViewStyle = { flexGrow: 1 };
 
 const Verifying = () => (
   <View accessibilityRole="alert" style={[s.flx_i, s.aic, s.jcc, s.pa4]}>
@@ -51,6 +52,8 @@ export const AddCard3DSWebViewContainer = ({
     Gesture.Pinch()
       .runOnJS(true)
       .cancelsTouchesInView(false)
+      // On Android a gesture that is active takes the touches from the page, which would then not zoom.
+      .manualActivation(isAndroid)
       .onBegin(() => setIsPinching(true))
       .onFinalize(() => setIsPinching(false)),
   );
@@ -60,7 +63,7 @@ export const AddCard3DSWebViewContainer = ({
     <ScrollView
       keyboardShouldPersistTaps="handled"
       style={dimmed}
-      contentContainerStyle={[filling, s.aic, s.jcc]}
+      contentContainerStyle={[s.flx_i, s.aic, s.jcc]}
     >
       <Pressable
         accessibilityRole="button"
@@ -80,6 +83,8 @@ export const AddCard3DSWebViewContainer = ({
               options={[{ name: '', url: challenge.challengeUri }]}
               hideBack
               hideHeader
+              // The bank's page is reached by a form, and can't be asked for by its address.
+              restartsAtSource
               onShouldStartLoadWithRequest={inspectLoad}
             />
           )}

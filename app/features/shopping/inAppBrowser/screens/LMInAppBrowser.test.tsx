@@ -4,6 +4,7 @@ import { findStore } from '#/backend/shop/stores';
 import { placeOrder } from '#/backend/state/orders/placeOrder';
 import { addCoupon } from '#/backend/state/rewards/promoWallet';
 import { amplitudeClient } from '#/core/analytics/facade';
+import * as platform from '#/core/helpers/platform';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
@@ -127,6 +128,19 @@ test("the app's links open their screen, from the page itself only; the whitelis
   expect(app.navigator.current()).toBe('inboxNotifications');
 });
 
+test('on Android the bar shows as soon as a page is asked for', async () => {
+  jest.replaceProperty(platform, 'isAndroid', true);
+  const app = await open();
+  await app.load(HOME);
+  const advance = (progress: number) =>
+    act(() => webView.props.onLoadProgress?.({ progress, timeStamp: Date.now() }));
+  advance(0.1);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  // As after a download, which has no other end.
+  advance(1);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('loads keep the session alive, and sufficient progress is told once a visit', async () => {
   const app = await open();
   const advance = (progress: number) =>
@@ -163,6 +177,21 @@ test('loads keep the session alive, and sufficient progress is told once a visit
     url: DRESS,
     totalTime: 0,
   });
+});
+
+test('the way back is there while a page still loads', async () => {
+  const app = await open();
+  await app.load(HOME);
+  act(() => webView.props.onLoadStart?.(pageAt(DRESS, { canGoBack: true, loading: true })));
+  pressHardwareBack();
+  expect(webView.goBack).toHaveBeenCalledTimes(1);
+  expect(app.navigator.current()).toBe('inAppBrowser');
+
+  await app.load(HOME);
+  expect(screen.getByLabelText('Page back')).toBeDisabled();
+  // An iPhone tells of the start before the page has changed.
+  act(() => webView.props.onLoadProgress?.({ progress: 0.5, timeStamp: 0, canGoBack: true }));
+  expect(screen.getByLabelText('Page back')).toBeEnabled();
 });
 
 test("Android's back button walks the history first, and the browser closes once", async () => {

@@ -74,6 +74,8 @@ test('buying is open on the page of a card form only, and takes along what the p
   buy();
   const cart = { ...cartOf(5000), total: 5400, currency: 'USD' };
   expect(app.navigator.current()).toBe(AMOUNT);
+  // The page's keyboard would lie over the sheet.
+  expect(webView.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('.blur()'));
   expect(app.navigator.params()).toMatchObject({
     lastSeenCart: cart,
     merchantLimit: { min: 15, max: 1000 },

@@ -92,6 +92,7 @@ const Visit = (params: GhostCardBrowserParams) => {
     });
 
   const buy = () => {
+    dismissKeyboard(view);
     cardSites.bindCard();
     page.doLoginCookieCheck();
     openAmountScreen();

@@ -1,9 +1,9 @@
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS } from '#/core/helpers/platform';
 import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { LMBottomSheet } from '#/core/sharedComponents/sheets/LMBottomSheet';
 import { s } from '#/core/styles/tachyons';
 import { type PartialPaymentProps, PartialPaymentV1 } from './PartialPaymentV1';
@@ -12,7 +12,7 @@ export const CustomPaymentsBottomSheet = ({ order, navigation }: PartialPaymentP
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardStatus();
   return (
-    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={s.flx_i}>
+    <LMKeyboardAvoidingView style={s.flx_i}>
       <LMBottomSheet
         hidePill
         showCloseButton
@@ -24,6 +24,6 @@ export const CustomPaymentsBottomSheet = ({ order, navigation }: PartialPaymentP
           <PartialPaymentV1 key={order.id} order={order} navigation={navigation} />
         </View>
       </LMBottomSheet>
-    </KeyboardAvoidingView>
+    </LMKeyboardAvoidingView>
   );
 };

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView } from 'react-native';
+import { Animated, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS, isWeb } from '#/core/helpers/platform';
+import { isWeb } from '#/core/helpers/platform';
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMBottomSheetLogoHeader } from '#/core/sharedComponents/sheets/LMBottomSheetLogoHeader';
 import { LMBottomSheetV2 } from '#/core/sharedComponents/sheets/LMBottomSheetV2';
@@ -37,11 +38,7 @@ export const GhostCardPurchaseAmountScreen = (params: PurchaseAmountParams) => {
       onChange={fadeIn}
       style={s.ph0}
     >
-      <KeyboardAvoidingView
-        behavior={isIOS ? 'padding' : undefined}
-        keyboardVerticalOffset={insets.top + sizes.h3}
-        style={s.flx_i}
-      >
+      <LMKeyboardAvoidingView keyboardVerticalOffset={insets.top + sizes.h3} style={s.flx_i}>
         <ScrollView
           ref={scroll}
           keyboardShouldPersistTaps="handled"
@@ -50,7 +47,7 @@ export const GhostCardPurchaseAmountScreen = (params: PurchaseAmountParams) => {
         >
           <PurchaseAmountForm params={params} footOpacity={footOpacity} />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </LMKeyboardAvoidingView>
     </LMBottomSheetV2>
   );
 };
