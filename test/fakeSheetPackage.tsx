@@ -7,7 +7,7 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, ScrollView } from 'react-native';
 
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 
@@ -55,6 +55,6 @@ const Inner = ({ children }: { children?: ReactNode }) => children;
 export const useSheetPackage = () => ({
   BottomSheet,
   BottomSheetView: Inner,
-  BottomSheetScrollView: Inner,
+  BottomSheetScrollView: ScrollView,
   BottomSheetFlatList: FlatList,
 });

@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 
 import { getSystemName } from '#/platform/device/system';
 
+export { isIPad } from '#/platform/device/system';
+
 /** Also true in a browser that plays an iPhone. Ask this, never `Platform.OS`. */
 export const isIOS = getSystemName() === 'ios';
 
 /** Where the platform is neither iOS nor Android, the app behaves as on Android. */
 export const isAndroid = !isIOS;
-
-export const isIPad = Platform.OS === 'ios' && Platform.isPad;
 
 export const isWeb = Platform.OS === 'web';
 

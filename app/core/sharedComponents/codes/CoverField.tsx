@@ -5,13 +5,20 @@ import { environment } from '#/core/config/environment';
 import { t } from '#/core/i18n/I18n';
 import { s } from '#/core/styles/tachyons';
 import { laidOutAnew, useFocus } from '../inputs/useFocus';
+import { withLatinDigits } from '../inputs/withLatinDigits';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
 /** An unseen text field over what shows its characters, so that a tap anywhere there starts the typing. */
-export const CoverField = ({ style, onFocus, onBlur, ...rest }: Props) => {
+export const CoverField = ({
+  keyboardType = 'numeric',
+  style,
+  onFocus,
+  onBlur,
+  ...rest
+}: Props) => {
   const { focused, listeners } = useFocus({ onFocus, onBlur });
   return (
     <TextInput
@@ -20,10 +27,11 @@ export const CoverField = ({ style, onFocus, onBlur, ...rest }: Props) => {
       // A PIN is for no password manager.
       autoComplete="off"
       autoCorrect={false}
-      keyboardType="numeric"
+      keyboardType={keyboardType}
       underlineColorAndroid="transparent"
       {...rest}
       {...listeners}
+      onChangeText={withLatinDigits({ keyboardType, ...rest })}
       style={[
         s.absolute_fill,
         s.ff_regular,

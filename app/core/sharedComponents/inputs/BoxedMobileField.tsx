@@ -18,6 +18,7 @@ import { FieldError } from './FieldError';
 import { LMSmallHintText } from './LMSmallHintText';
 import { type TextInputTheme, THEMES } from './LMTextInput';
 import { useKeyboardDidHide } from './useKeyboardDidHide';
+import { withLatinDigits } from './withLatinDigits';
 
 /** A placeholder is one line, and longer than any number. */
 const MAX_PLACEHOLDER_SCALE = 1.4;
@@ -139,6 +140,7 @@ export const BoxedMobileField = ({
         ) : null}
         <TextInput
           {...rest}
+          onChangeText={withLatinDigits(rest)}
           ref={ref}
           editable={editable}
           placeholder={placeholder}

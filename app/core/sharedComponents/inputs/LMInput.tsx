@@ -9,6 +9,7 @@ import { FloatingLabel } from './FloatingLabel';
 import { LMSmallHintText } from './LMSmallHintText';
 import { laidOutAnew, useFocus } from './useFocus';
 import { useKeyboardDidHide } from './useKeyboardDidHide';
+import { withLatinDigits } from './withLatinDigits';
 
 export { FADE_DURATION } from './FloatingLabel';
 
@@ -94,6 +95,7 @@ export const LMInput = ({
       >
         <TextInput
           {...rest}
+          onChangeText={withLatinDigits(rest)}
           ref={field}
           value={value}
           editable={editable}

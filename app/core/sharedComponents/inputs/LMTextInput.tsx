@@ -9,6 +9,7 @@ import { BOX_RADIUS, getBoxLayout } from './boxLayout';
 import { ClearButton } from './ClearButton';
 import { FloatingLabel } from './FloatingLabel';
 import { useFocus } from './useFocus';
+import { withLatinDigits } from './withLatinDigits';
 
 interface Theme {
   themeBorderColorActive: string;
@@ -100,6 +101,7 @@ export const LMTextInput = ({
       <View style={s.flx_row}>
         <TextInput
           {...rest}
+          onChangeText={withLatinDigits(rest)}
           value={value}
           editable={editable}
           multiline={multiline}

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { createRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
 
@@ -37,6 +38,35 @@ test.each([
   const before = getMeasures();
   fireEvent(screen.getByLabelText('Code'), 'focus', {});
   expect(getMeasures()).not.toEqual(before);
+});
+
+type Tell = (text: string) => void;
+
+test.each<[string, (tell: Tell) => ReactElement, string, string]>([
+  [
+    'on a line',
+    tell => <LMInput placeholder="Code" keyboardType="numeric" onChangeText={tell} />,
+    '٤٢',
+    '42',
+  ],
+  [
+    'in a box',
+    tell => <LMTextInput placeholder="Code" keyboardType="decimal-pad" onChangeText={tell} />,
+    '۴۲٫५',
+    '42.5',
+  ],
+  ['of a code', tell => <LMCodeInput handleChange={tell} />, '४২', '42'],
+  [
+    'for any text',
+    tell => <LMInput placeholder="Code" secureTextEntry onChangeText={tell} />,
+    '٤٢',
+    '٤٢',
+  ],
+])('a field %s takes the digits of the phone’s language', (_, draw, typed, told) => {
+  const tell = jest.fn();
+  render(draw(tell));
+  fireEvent.changeText(screen.getByLabelText('Code'), typed);
+  expect(tell).toHaveBeenLastCalledWith(told);
 });
 
 describe('underlined fields', () => {

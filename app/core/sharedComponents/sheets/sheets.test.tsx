@@ -6,7 +6,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, createRef } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated, Dimensions, ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setLocale } from '#/core/i18n/locale';
@@ -185,6 +185,19 @@ describe('a sheet on a screen that takes the back button itself', () => {
     pressBack();
     expect(goBackInPage).toHaveBeenCalledTimes(1);
   });
+});
+
+it.each([
+  [1.25, {}, false],
+  [1.3, {}, true],
+  [1.3, { hasOwnScroll: true }, false],
+])('with words %d times as large, a sheet with %j scrolls: %s', (fontScale, props, scrolls) => {
+  const window = Dimensions.get('window');
+  const get = jest.spyOn(Dimensions, 'get').mockReturnValue({ ...window, fontScale });
+  const Sheet = () => <LMBottomSheetDynamicV2 {...props} />;
+  open({ sheet: Sheet }, 'sheet');
+  expect(screen.UNSAFE_queryAllByType(ScrollView)).toHaveLength(scrolls ? 1 : 0);
+  get.mockRestore();
 });
 
 describe('the first generation', () => {

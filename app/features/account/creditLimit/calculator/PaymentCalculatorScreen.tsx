@@ -6,6 +6,7 @@ import { getPromoWalletEnabled } from '#/core/featureFlags/selectors';
 import { I18n, t } from '#/core/i18n/I18n';
 import { formatNumberAsMoney, getCurrencySymbol } from '#/core/i18n/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { withLatinDigits } from '#/core/sharedComponents/inputs/withLatinDigits';
 import { LMPaymentDateListHorizontal } from '#/core/sharedComponents/instalments/LMPaymentDateListHorizontal';
 import { LMDottedLine } from '#/core/sharedComponents/rows/LMDottedLine';
 import { LMFlashingText } from '#/core/sharedComponents/text/LMFlashingText';
@@ -76,7 +77,7 @@ export const PaymentCalculatorScreen = ({ repaymentContract }: Props) => {
             autoFocus
             keyboardType="numeric"
             maxLength={MAX_LENGTH}
-            onChangeText={setText}
+            onChangeText={withLatinDigits({ keyboardType: 'numeric', onChangeText: setText })}
             returnKeyType="go"
             style={styles.unseen}
             value={text}

@@ -68,6 +68,7 @@ export const ConsentSheet = ({
 
   return (
     <LMBottomSheetDynamic
+      hasOwnScroll
       ref={sheetRef}
       closesByKeys={false}
       backdropProps={DEAF_BACKDROP}

@@ -4,6 +4,7 @@ import { t } from '#/core/i18n/I18n';
 import { LMBlueLink } from '#/core/sharedComponents/buttons/LMBlueLink';
 import { LMHeader } from '#/core/sharedComponents/text/LMHeader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
+import { MAX_FONT_SCALE } from '#/core/styles/fontScale';
 import { s } from '#/core/styles/tachyons';
 
 interface Props {
@@ -31,6 +32,8 @@ export const PaymentListHeader = ({ editMode, onToggleEditMode }: Props) => (
     <LMText
       I18nId="cards.paymentContainer.paymentTitle"
       interpolationValues={{ repayment: t('repayment') }}
+      // The list below scrolls by itself, and needs room.
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[s.f6, s.gray40, s.mt2]}
     />
   </View>

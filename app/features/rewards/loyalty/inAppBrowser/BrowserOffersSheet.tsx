@@ -47,6 +47,7 @@ export const BrowserOffersSheet = ({
   return (
     <HandleContent value={handle}>
       <LMBottomSheetDynamic
+        hasOwnScroll
         ref={sheet}
         index={startIndex}
         enablePanDownToClose

@@ -28,6 +28,7 @@ export const LoyaltyOnboardingOptInBottomSheet = ({ ref }: { ref?: Ref<SheetHand
   const maxHeight = height - top - bottom - width / HEADER_SHAPE - 40;
   return (
     <LMBottomSheetDynamic
+      hasOwnScroll
       ref={ref}
       enablePanDownToClose
       backgroundStyle={s.br3}

@@ -87,6 +87,7 @@ export const LoyaltyHeroBottomSheet = ({
   return (
     <HandleContent value={hero}>
       <LMBottomSheetDynamic
+        hasOwnScroll
         ref={sheet}
         index={index}
         enablePanDownToClose

@@ -40,6 +40,7 @@ export const LoyaltyLearnMoreBottomSheet = ({ ref }: { ref?: Ref<SheetHandle> })
   return (
     <HandleContent value={header}>
       <LMBottomSheetDynamic
+        hasOwnScroll
         ref={sheet}
         index={-1}
         enablePanDownToClose

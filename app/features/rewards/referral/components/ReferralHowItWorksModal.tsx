@@ -28,6 +28,7 @@ export const ReferralHowItWorksModal = ({ closeCallback }: Props) => {
   const close = () => sheet.current?.close();
   return (
     <LMBottomSheetDynamic
+      hasOwnScroll
       closesByKeys
       enableContentPanningGesture={false}
       enableHandlePanningGesture={false}

@@ -42,6 +42,7 @@ export const OfferBottomSheetV2 = (params: OfferSheetParams) => {
   return (
     <HandleContent value={<OfferBanner offer={offer} onShare={share} onClose={goBack} />}>
       <LMBottomSheetDynamicV2
+        hasOwnScroll
         handleComponent={DrawnHandle}
         enableContentPanningGesture={false}
         style={s.ph0}

@@ -6,11 +6,11 @@ import { startTracking } from '#/test/shipments';
 import { ShipmentDetailScreen } from './ShipmentDetailScreen';
 
 jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () => {
-  const { default: StillSheet, BottomSheetView } = jest.requireActual('@gorhom/bottom-sheet/mock');
+  const { default: StillSheet, ...views } = jest.requireActual('@gorhom/bottom-sheet/mock');
   class BottomSheet extends StillSheet {
     expand = () => this.props.onChange(0);
   }
-  return { useSheetPackage: () => ({ BottomSheet, BottomSheetView }) };
+  return { useSheetPackage: () => ({ ...views, BottomSheet }) };
 });
 
 const DELETE = 'DELETE shipments/*';

@@ -29,7 +29,9 @@ jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () => {
     useEffect(() => onChange(-1), [onChange]);
     return children;
   };
-  return { useSheetPackage: () => ({ BottomSheet, BottomSheetView: View }) };
+  return {
+    useSheetPackage: () => ({ BottomSheet, BottomSheetView: View, BottomSheetScrollView: View }),
+  };
 });
 jest.mock('#/core/sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));
 

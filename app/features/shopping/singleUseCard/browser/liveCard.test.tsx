@@ -24,7 +24,9 @@ jest.mock('#/platform/pages/webView', () => jest.requireActual('#/test/fakeWebVi
 jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () => {
   const { View } = jest.requireActual('react-native');
   const BottomSheet = ({ children }: { children: unknown }) => children;
-  return { useSheetPackage: () => ({ BottomSheet, BottomSheetView: View }) };
+  return {
+    useSheetPackage: () => ({ BottomSheet, BottomSheetView: View, BottomSheetScrollView: View }),
+  };
 });
 jest.mock('#/core/sharedComponents/text/LMHtmlText', () => ({ LMHtmlText: () => null }));
 

@@ -77,6 +77,8 @@ export const GhostCardHelpBottomSheet = ({ merchant, ref }: Props) => {
       </View>
       {showsMoreInfo ? (
         <ScrollView
+          // With large text the sheet scrolls too, and Android would move that alone.
+          nestedScrollEnabled
           style={[s.mb2, { maxHeight: height - AROUND_MORE_INFO }]}
           contentContainerStyle={s.ph3}
         >

@@ -3,6 +3,7 @@ import { TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { t } from '#/core/i18n/I18n';
 import { getCurrencySymbol } from '#/core/i18n/money';
+import { withLatinDigits } from '#/core/sharedComponents/inputs/withLatinDigits';
 import { LMHorizontalLoader } from '#/core/sharedComponents/text/LMHorizontalLoader';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
@@ -46,7 +47,7 @@ export const AmountField = ({ value, isLoading, onChangeText, onSubmitEditing }:
               keyboardType="decimal-pad"
               returnKeyType="done"
               value={value}
-              onChangeText={onChangeText}
+              onChangeText={withLatinDigits({ keyboardType: 'decimal-pad', onChangeText })}
               onSubmitEditing={onSubmitEditing}
               onFocus={() => setIsFocused(true)}
               onBlur={() => setIsFocused(false)}
