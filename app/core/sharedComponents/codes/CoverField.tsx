@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
 import { environment } from '#/core/config/environment';
+import { isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { s } from '#/core/styles/tachyons';
 import { laidOutAnew, useFocus } from '../inputs/useFocus';
@@ -43,5 +44,9 @@ export const CoverField = ({
   );
 };
 
-/** What is fully transparent gets no touches on iOS, and on Android no code from a message and no screen reader. */
-const unseen = { opacity: 0.011, zIndex: 999 };
+/** On phones, what is fully transparent gets no touches (iOS), no code from a message and no screen reader (Android). */
+const unseen = {
+  zIndex: 999,
+  // So small that a tap puts the cursor behind the text, not into it.
+  ...(isWeb ? { opacity: 0 } : { opacity: 0.011, fontSize: 1 }),
+};

@@ -104,10 +104,14 @@ export const LMPinCodeEntries = ({
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
   const scale = useDigitScale();
+  const refused = useRef('');
 
   const handleChange = (text: string) => {
+    if (!isCodeValid && value.length === codeLength) refused.current = value;
+    // A refused code fills all cells, and the next one is typed behind it.
+    const typed = text.replace(refused.current, '') || text;
     // A pasted code may have separators.
-    const accepted = text.replace(restrictToNumbers ? /\D/g : /[\s-]/g, '').slice(0, codeLength);
+    const accepted = typed.replace(restrictToNumbers ? /\D/g : /[\s-]/g, '').slice(0, codeLength);
     // Some keyboards report a text twice, and a code must be submitted once.
     if (accepted === value) return;
     onTextChange?.(accepted);

@@ -58,11 +58,16 @@ it('lets the dash after the last character blink', () => {
 });
 
 describe('LMPinCodeEntries', () => {
-  const Entry = ({ onComplete }: { onComplete: (code: string) => void }) => {
+  interface EntryProps {
+    onComplete: (code: string) => void;
+    isCodeValid?: boolean;
+  }
+  const Entry = ({ onComplete, isCodeValid }: EntryProps) => {
     const [code, setCode] = useState('');
     return (
       <LMPinCodeEntries
         codeLength={6}
+        isCodeValid={isCodeValid}
         restrictToNumbers
         value={code}
         onTextChange={setCode}
@@ -80,6 +85,22 @@ describe('LMPinCodeEntries', () => {
     fireEvent.changeText(field, '123 456');
     fireEvent.changeText(field, '123456');
     expect(onComplete.mock.calls).toEqual([['123456']]);
+  });
+
+  it('begins the next code behind a refused one, however late the phone empties its field', () => {
+    const onComplete = jest.fn();
+    const { rerender } = render(<Entry onComplete={onComplete} />);
+    const field = screen.getByLabelText('Code');
+    fireEvent.changeText(field, '000000');
+    fireEvent.changeText(field, '0000001');
+    expect(field.props.value).toBe('000000');
+
+    rerender(<Entry onComplete={onComplete} isCodeValid={false} />);
+    fireEvent.changeText(field, '0000001');
+    rerender(<Entry onComplete={onComplete} />);
+    fireEvent.changeText(field, '00000012');
+    expect(field.props.value).toBe('12');
+    expect(onComplete.mock.calls).toEqual([['000000']]);
   });
 
   it('takes a pasted code without its dash, also where it takes letters', () => {

@@ -54,10 +54,11 @@ export const useAddressFields = ({
     placeholder,
     value: address[field] ?? '',
     onChangeText: (value: string) => change(field, value),
+    autoCorrect: false,
     testID: field,
   });
   const before = { returnKeyType: 'next', submitBehavior: 'submit' } as const;
-  const line = { ...before, autoCorrect: false, onBlur: validateAddressLine };
+  const line = { ...before, onBlur: validateAddressLine };
 
   const fields = {
     line1: {

@@ -53,7 +53,7 @@ export const VerificationStepContainer = () => {
   const submit = (code: string) => {
     Keyboard.dismiss();
     dispatch(doVerificationStep(code));
-    // Full cells would take no digit of the next try.
+    // The next try begins with empty cells.
     setTyped({ step, code: '' });
   };
   const askAgain = () => {

@@ -34,17 +34,20 @@ describe('the newer form', () => {
   });
 
   test.each([
-    ['firstNameInput', 'User', /given name/i],
-    ['lastNameInput', '', /surname|last name/i],
-    ['dob_year', String(new Date().getFullYear() - 10), /18/],
-  ])('%s "%s" can not be sent', (field, text, message) => {
+    ['firstNameInput', 'User', /given name/i, 'Alfie'],
+    ['lastNameInput', '', /surname|last name/i, 'O’Brien'],
+    ['dob_year', String(new Date().getFullYear() - 10), /18/, '1990'],
+  ])('%s "%s" can not be sent until it is corrected', (field, text, message, corrected) => {
     expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
     enter(field, text);
     expect(screen.getByRole('alert')).toHaveTextContent(message);
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    fireEvent.changeText(screen.getByTestId(field), corrected);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   });
 
   test('details that pass put the result in the place of the scan', async () => {
+    expect(screen.getByTestId('lastNameInput').props.autoCorrect).toBe(false);
     enter('lastNameInput', 'O’Brien');
     fireEvent.press(screen.getByTestId('addressRow'));
     const { onSelect } = app.navigator.params() as { onSelect: (choice: AddressChoice) => void };

@@ -45,6 +45,7 @@ export const useProfileDetails = () => {
       error: errors[field === 'surname' ? 'lastName' : field],
       onChangeText: (text: string) => change(field, straightenApostrophes(text)),
       autoCapitalize: 'words' as const,
+      autoCorrect: false,
       returnKeyType: 'next' as const,
       submitBehavior: 'submit' as const,
       onSubmitEditing: () => inputs.current[NEXT_FIELD[field]]?.focus(),

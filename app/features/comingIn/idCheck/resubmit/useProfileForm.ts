@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { clearError } from '#/core/errors/actions';
+import { straightenApostrophes } from '#/core/helpers/straightenApostrophes';
 import { isValidDob } from '#/core/helpers/validators/dates';
 import { isValidName } from '#/core/helpers/validators/isValidName';
 import { dateFormatter } from '#/core/i18n/dateFormatter';
@@ -69,6 +70,12 @@ export const useProfileForm = () => {
       return {
         ...input,
         error: errorOf(field, input.error),
+        onChangeText: (text: string) => {
+          input.onChangeText(text);
+          // Android closes the keyboard without leaving the field: a right name counts at once.
+          const name = straightenApostrophes(text);
+          if (CHECKS[field](name).isValid) check(field, name);
+        },
         frontendValidation: () => check(field),
       };
     },

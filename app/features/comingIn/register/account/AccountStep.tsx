@@ -69,6 +69,11 @@ export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => 
     clearTimeout(focusTimer.current);
     focusTimer.current = setTimeout(() => mobileField.current?.focus(), PICKER_CLOSING_DURATION);
   };
+  const changeEmail = (text: string) => {
+    fields.emailProps.onChangeText(text);
+    // Android closes the keyboard without leaving the field: a refused address counts once it is right.
+    if (complaintOf(emailCheck)) setEmailCheck(isValidEmail(text.trim()));
+  };
   const submit = () => {
     amplitudeClient.logEventWithProps('Onboarding - Create account button - Clicked', {
       email,
@@ -83,6 +88,7 @@ export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => 
       <View>
         <LMValidatedTextInput
           {...fields.emailProps}
+          onChangeText={changeEmail}
           placeholder={t('register.onboardingScreen.email')}
           error={backAction ? undefined : complaintOf(emailCheck)}
           frontendValidation={() => setEmailCheck(isValidEmail(email))}

@@ -66,8 +66,9 @@ test('Continue waits for the id and the address, and sends the id in capitals', 
   const address = '9 Elm Street, Salem, OR 97301';
   expect(screen.getByText(address)).toBeOnTheScreen();
   expect(screen.getByTestId('addressRow').props.accessibilityLabel).toContain(address);
+  enter({ nationalId: '12345678' });
   expect(button()).toBeDisabled();
-  enter({ nationalId: '12345678z' });
+  type('nationalId', '12345678z');
   await submit(app);
   expect(app.backEnd.callsOf(CREATE)[0].body).toMatchObject({
     dob: '1990-04-12',

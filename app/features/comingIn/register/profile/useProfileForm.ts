@@ -98,7 +98,12 @@ export const useProfileForm = (country: CountryCode) => {
   };
   const nationalIdProps = {
     ...shown('nationalId'),
-    onChangeText: (text: string) => change('nationalId', text),
+    onChangeText: (text: string) => {
+      change('nationalId', text);
+      // Android closes the keyboard without leaving the field: a right one counts at once.
+      const check = isValidNationalId(country, text, values.dob);
+      if (check.isValid) note({ nationalId: check });
+    },
     frontendValidation: () => checkNationalId(values.dob),
   };
 

@@ -61,7 +61,7 @@ export const RegistrationContainer = () => {
         </View>
         <ScrollView
           ref={body}
-          keyboardShouldPersistTaps="always"
+          keyboardShouldPersistTaps="handled"
           alwaysBounceVertical={false}
           contentContainerStyle={[s.flx_g1, s.pa3, s.pt2]}
           style={s.flx_i}

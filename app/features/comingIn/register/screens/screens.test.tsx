@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { termsApproved } from '#/features/account/consumer/actions';
@@ -24,6 +25,8 @@ afterEach(() => jest.restoreAllMocks());
 test('the account is sent once, when its e-mail was left and its mobile has been checked', async () => {
   const app = await startApp('jordan', { signedOut: true });
   await app.show(<RegistrationContainer />);
+  // An iPhone's number pad has no key that closes it: a tap beside the fields does.
+  expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
   const button = () => screen.getByTestId('createAccount');
   type('registerEmail', 'stranger@mail.test');
   type('registerPassword', SEED_PASSWORD);
@@ -34,7 +37,10 @@ test('the account is sent once, when its e-mail was left and its mobile has been
   await app.pass(500);
   expect(button()).toBeDisabled();
 
+  type('registerEmail', 'stranger@mail');
   fireEvent(screen.getByTestId('registerEmail'), 'blur');
+  expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
+  type('registerEmail', 'stranger@mail.test');
   fireEvent.press(button());
   fireEvent(screen.getByTestId('registerMobile'), 'submitEditing');
   await app.settle();

@@ -58,6 +58,7 @@ export const LumoraCardSMSVerification = () => {
   const resend = () => {
     logEvent(analyticsEventNames.PRESSED_PROVISIONING_SMS_VERIFICATION_RESEND);
     dispatch(actions.identityVerificationRequest());
+    setCode('');
     setIsResent(true);
   };
   const leave = () => {

@@ -112,8 +112,9 @@ describe('the SMS code', () => {
     const wallet = playWallet();
     const app = await startApp('card-newphone');
     await app.show(<LumoraCardSMSVerification />);
+    const field = () => screen.getByLabelText('Enter verification code');
     const type = async (code: string) => {
-      fireEvent.changeText(screen.getByLabelText('Enter verification code'), code);
+      fireEvent.changeText(field(), code);
       await app.settle();
     };
     await type('000000');
@@ -132,6 +133,7 @@ describe('the SMS code', () => {
     await resend();
     expect(screen.queryByText(/Code is incorrect/)).toBeNull();
     expect(screen.getByText(/has been re-sent/)).toBeOnTheScreen();
+    expect(field()).toHaveProp('value', '');
     await type('123456');
     expect(wallet.asked()).toHaveLength(1);
   });

@@ -83,6 +83,8 @@ export const ReturnDetails = ({ order }: ReturnStepProps) => {
             value={date}
             onChange={setDate}
             onComplete={() => {}}
+            // An iPhone's number pad covers the button, and has no other key that closes it.
+            returnKeyType="done"
             error={isDateWrong ? t('orders.return.returnDetails.itemsSentError') : undefined}
           />
         </View>

@@ -61,6 +61,8 @@ export const ChooseAmount = ({ order }: ReportStepProps) => {
               standardPlaceholder
               accessibilityLabel={t('orders.reportProblem.value')}
               keyboardType="decimal-pad"
+              // An iPhone's number pad covers the button, and has no other key that closes it.
+              returnKeyType="done"
               theme={isRefused ? 'error' : 'default'}
               value={typed}
               onChangeText={type}
