@@ -23,6 +23,9 @@ const untranspiled = [
   'kdbush',
 ].join('|');
 
+// Wherever the machine is: the local back-end tells days by this clock.
+process.env.TZ = 'UTC';
+
 module.exports = {
   preset: 'jest-expo',
   roots: [

@@ -74,6 +74,7 @@ journey('whoever is turned away learns why, and can go on', async world => {
   // A form that slides in lies over the one that it replaces.
   const getTop = (testID: string) => page.getByTestId(testID).last();
   const submit = async (email: string, password = SEED_PASSWORD) => {
+    await phone.settle();
     await getTop('loginEmail').fill(email);
     await getTop('loginPassword').fill(password);
     await getTop('loginButton').click();

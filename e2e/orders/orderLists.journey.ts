@@ -143,6 +143,8 @@ journey('a payment is moved to the very day that was picked, west of Greenwich',
   await waitForRoute(phone, 'ordersManagement');
   await scrollOrdersTo(phone, 600);
   await row.getByText(dayOf(after)).waitFor();
+  // The page serves the next phone too.
+  await session.detach();
 });
 
 journey('a late payment is refused a new date, and told why', async world => {

@@ -5,6 +5,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { collectEvidence } from './evidence';
 import { openWorld, type World } from './world';
 
+// Also for the browser, wherever the machine is: the local back-end tells days by this clock.
+process.env.TZ = 'UTC';
+
 /** Only there to end what hangs: the machine may be busy. */
 const SECONDS = 300;
 

@@ -9,12 +9,12 @@ export const exportOneTextPage = () => {
   rmSync(FOLDER, { recursive: true, force: true });
   // The settings look for reducers in app/.
   mkdirSync(join(FOLDER, 'app'), { recursive: true });
-  for (const file of ['babel.config.js', 'metro.config.js', 'app.json', '.env', 'tsconfig.json']) {
-    copyFileSync(file, join(FOLDER, file));
+  const settings = ['babel.config.js', 'metro.config.js', 'scripts/metro', '.env', 'tsconfig.json'];
+  for (const file of [...settings, 'app.json', 'platform/androidTheme.js']) {
+    cpSync(file, join(FOLDER, file), { recursive: true });
   }
   copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));
   writeFileSync(join(FOLDER, 'package.json'), '{"name":"one-text","private":true,"main":"index"}');
-  cpSync('scripts/metro', join(FOLDER, 'scripts/metro'), { recursive: true });
   symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'));
   execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web'], {
     cwd: FOLDER,
