@@ -4,7 +4,7 @@ export const REDIRECT_URI = 'account/plaid-oauth';
 export const ACH_BANK_ACCOUNT_METHOD_TYPE = 'ACH_BANK_ACCOUNT';
 export const TINDLE_PAY_METHOD_TYPE = 'TINDLE_PAY';
 
-/** The countries whose currency a linked account may hold. */
+/** What the note on a linked account's currency names. Who may link one, the back-end decides. */
 export const ACH_SUPPORTED_CURRENCIES = ['US'] as const;
 
 export const BANK_LOGO_SIZE = 48;

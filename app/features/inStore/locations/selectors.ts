@@ -33,13 +33,13 @@ export const getSearchLocation = (state: RootState) =>
   getSelectedLocation(state) ?? getUserLocation(state);
 
 /** The place that the consumer chose, unless it couldn't be looked up: then nothing is searched there. */
-export const getSearchPlace = (state: RootState) => {
+export const getChosenPlace = (state: RootState) => {
   const place = getSelectedLocation(state);
   return hasCoordinates(place) ? place : undefined;
 };
 
 export const getSearchPoint = (state: RootState): Point | undefined =>
-  getSearchPlace(state) ?? getUserLocation(state);
+  getChosenPlace(state) ?? getUserLocation(state);
 
 /** Whether the stores of the consumer's place were fetched before the card tab asked for them. */
 export const getAreStoresKnown = (state: RootState) => state.locations.fetchedAhead !== undefined;

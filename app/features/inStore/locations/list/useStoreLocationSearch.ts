@@ -12,7 +12,7 @@ import {
 import { latitudeToKms } from '../distance';
 import { getLocationFilter } from '../getLocationFilter';
 import { ASPECT_RATIO } from '../mapRegions';
-import { getIsFetching, getLocations, getSearchPlace, getUserLocation } from '../selectors';
+import { getChosenPlace, getIsFetching, getLocations, getUserLocation } from '../selectors';
 import type { MapRegion } from '../types';
 
 interface StoreLocationQuery {
@@ -32,7 +32,7 @@ export const useStoreLocationSearch = ({
   searchQuery,
 }: StoreLocationQuery) => {
   const dispatch = useAppDispatch();
-  const place = useAppSelector(getSearchPlace);
+  const place = useAppSelector(getChosenPlace);
   const userLocation = useAppSelector(getUserLocation);
   const hasOfferFilter = useAppSelector(state =>
     getActiveStoreFilters(state).includes('has_offer'),

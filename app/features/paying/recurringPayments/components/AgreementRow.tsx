@@ -6,7 +6,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import { outlined } from '#/features/paying/orders/detail/screen/styles';
-import { RowChevron } from '#/features/paying/orders/list/rows/OrdersListRowV2';
+import { RowChevron } from '#/features/paying/orders/list/rows/RowChevron';
 import type { BillingAgreementId, BillingAgreementRecord } from '../types';
 
 const navigateToBillingAgreementDetails = (billingAgreementId: BillingAgreementId) =>

@@ -13,8 +13,8 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getDefaultMerchantName } from '#/features/paying/orders/list/rows/merchantName';
 import { MerchantRow } from '#/features/paying/orders/list/rows/MerchantRow';
-import { RowChevron } from '#/features/paying/orders/list/rows/OrdersListRowV2';
 import { PressableRow } from '#/features/paying/orders/list/rows/PressableRow';
+import { RowChevron } from '#/features/paying/orders/list/rows/RowChevron';
 import { title } from '#/features/paying/orders/orderHelpers';
 import {
   getEnhancedPaymentSchedule,

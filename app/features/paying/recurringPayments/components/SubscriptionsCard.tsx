@@ -7,7 +7,7 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { useAppSelector } from '#/core/state/hooks';
 import { s, sizes } from '#/core/styles/tachyons';
 import { MerchantTile } from '#/features/paying/orders/list/rows/MerchantRow';
-import { RowChevron } from '#/features/paying/orders/list/rows/OrdersListRowV2';
+import { RowChevron } from '#/features/paying/orders/list/rows/RowChevron';
 import { getActiveBillingAgreements, getIsFetching } from '../selectors';
 
 const MOST_TILES = 4;

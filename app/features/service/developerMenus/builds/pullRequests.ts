@@ -1,5 +1,5 @@
 import { asText } from '#/core/helpers/foreignValues';
-import type { StoredDocument } from '#/platform/security/documentStore.types';
+import type { StoredDocument } from '#/platform/services/documentStore.types';
 
 export interface PullRequest {
   /** Its number. */

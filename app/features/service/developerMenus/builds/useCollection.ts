@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { watchCollection } from '#/platform/security/documentStore';
-import type { StoredDocument } from '#/platform/security/documentStore.types';
+import { watchCollection } from '#/platform/services/documentStore';
+import type { StoredDocument } from '#/platform/services/documentStore.types';
 
 interface Snapshot {
   docs: StoredDocument[];

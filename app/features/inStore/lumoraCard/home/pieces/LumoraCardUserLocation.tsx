@@ -10,7 +10,7 @@ import { useAppSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { s } from '#/core/styles/tachyons';
 import { getFormattedAddress } from '#/features/account/consumer/selectors';
-import { getLocationFallbackUsed, getSearchPlace } from '#/features/inStore/locations/selectors';
+import { getChosenPlace, getLocationFallbackUsed } from '#/features/inStore/locations/selectors';
 
 interface Props {
   loading: boolean;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 const getPlace = (state: RootState) =>
-  getSearchPlace(state)?.description ||
+  getChosenPlace(state)?.description ||
   (getLocationFallbackUsed(state)
     ? getFormattedAddress(state)
     : t('POS.card.inStore.location.currentLocation'));

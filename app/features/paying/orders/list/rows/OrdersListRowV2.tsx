@@ -2,10 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { formatMoney } from '#/core/i18n/money';
-import { ChevronIconThin } from '#/core/icons/ChevronIconThin';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { getStore } from '#/core/state/storeHolder';
-import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { owesNothing } from '../../orderHelpers';
 import { getOrderPaymentSchedulesState } from '../../selectors';
@@ -13,10 +11,9 @@ import type { OrderRecord } from '../../types';
 import { OrderRowV2 } from './OrderRowV2';
 import { PendingAmount } from './PendingAmount';
 import { PressableRow } from './PressableRow';
+import { RowChevron } from './RowChevron';
 import { selectOrder } from './selectOrder';
 import { useIsPendingOrder } from './useIsPendingOrder';
-
-export const RowChevron = () => <ChevronIconThin color={palette.gray70} size={14} style={s.ml2} />;
 
 /** An order in the active list or the history. */
 export const OrdersListRowV2 = memo(function OrdersListRowV2({ order }: { order: OrderRecord }) {

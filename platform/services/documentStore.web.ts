@@ -1,5 +1,5 @@
-import { askLocalService } from '../services/localService.web';
 import type { StoredDocument, WatchCollection } from './documentStore.types';
+import { askLocalService } from './localService.web';
 
 /** The local back-end's collections never change, so one answer is all there is to tell. */
 export const watchCollection: WatchCollection = (name, onDocuments, onError) => {
