@@ -25,6 +25,7 @@ export interface HelpDesk {
   initialize(settings: Record<string, string>): void;
   setupAnonymousIdentity(details: Record<string, string>, locale: string): Promise<void>;
   initializeJWT(settings: Record<string, string>): Promise<void>;
+  /** Also registers the phone for the help desk's push messages. */
   setupIdentity(identity: { uuid: string; deviceId: string }, locale: string): Promise<void>;
   unregisterForPush(): void;
   // The service's own screens

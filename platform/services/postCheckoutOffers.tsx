@@ -2,7 +2,7 @@ import type { ComponentRef, Ref } from 'react';
 import { findNodeHandle, type HostComponent } from 'react-native';
 
 import { nativeModule } from '../nativeModule';
-import { nativeView } from '../nativeView';
+import { type HeightProps, nativeView, useNativeHeight } from '../nativeView';
 import type { OfferAttributes, OffersViewProps } from './postCheckoutOffers.types';
 
 interface OfferService {
@@ -14,13 +14,17 @@ interface OfferService {
   ): void;
 }
 
-const NativeOffersView = nativeView<OffersViewProps>('PostCheckoutOffersView');
+type NativeProps = OffersViewProps & HeightProps;
 
-export type OffersViewHandle = ComponentRef<HostComponent<OffersViewProps>>;
+const NativeOffersView = nativeView<NativeProps>('PostCheckoutOffersView');
 
-/** The offer service's own view, which the shell registers. It sizes itself. */
-export const OffersView = (props: OffersViewProps & { ref?: Ref<OffersViewHandle> }) =>
-  NativeOffersView ? <NativeOffersView {...props} /> : null;
+export type OffersViewHandle = ComponentRef<HostComponent<NativeProps>>;
+
+/** The offer service's own view, which the shell registers. */
+export const OffersView = (props: OffersViewProps & { ref?: Ref<OffersViewHandle> }) => {
+  const sizing = useNativeHeight();
+  return NativeOffersView ? <NativeOffersView {...props} {...sizing} /> : null;
+};
 
 /** Fills the views with offers. Where there are none, `onLoad` is never called. */
 export const runOffersPlacement = (

@@ -4,11 +4,11 @@ import type { ShareContent, ShareOutcome } from './share.types';
 
 const joined = (...texts: (string | undefined)[]) => texts.filter(Boolean).join(' ');
 
-/** Android's sheet takes no address beside a picture. */
+/** Android's sheet takes no address beside a picture, and can read the picture only from the app's internal storage. */
 const getWhatToShare = ({ message, url, picture }: ShareContent) =>
   Platform.OS === 'ios'
     ? { message, urls: [picture, url].flatMap(address => address ?? []) }
-    : { message: joined(message, url), url: picture };
+    : { message: joined(message, url), url: picture, useInternalStorage: true };
 
 export const openShareSheet = async (content: ShareContent): Promise<ShareOutcome> => {
   const { title, subject } = content;

@@ -24,7 +24,7 @@ const KINDS = {
   },
   plainWhiteOutline: {
     view: 'ApplePayButtonPlainWhiteOutline',
-    style: [s.asc, { height: 30 }],
+    style: [s.asc, { width: 50, height: 30 }],
     isMark: true,
   },
   plainBlackOutline: {

@@ -2,7 +2,6 @@ import { analyticsTracker } from '#/core/analytics/facade';
 import { setFlags } from '#/core/featureFlags/actions';
 import { LUMORA_REQUEST } from '#/core/requests/actionTypes';
 import { FETCH_CONSUMER_SUCCESS } from '#/features/account/consumer/actions';
-import { CLEAR_PRE_APPROVAL_SUMMARY } from '#/features/inStore/preApprovals/actions';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '#/features/paying/orders/actions';
 import { startSagas } from '#/test/sagaStore';
 import {
@@ -70,7 +69,6 @@ test('what was taken away for an overdue order comes back with what is owed', ()
   expect(store.find(GET_CREDIT_LIMIT_REQUEST)).toBeUndefined();
   load(false);
   expect(store.find(GET_CREDIT_LIMIT_REQUEST)).toBeDefined();
-  expect(store.find(CLEAR_PRE_APPROVAL_SUMMARY)).toBeDefined();
 });
 
 test('nothing is asked for a guest', () => {

@@ -9,9 +9,10 @@ import {
   getHasSuspendedAccount,
 } from '#/features/account/consumer/selectors';
 import { AMOUNT_DUE_SUMMARY_SUCCESS } from '#/features/paying/orders/actions';
-import { reloadAmountsToSpend } from '#/features/paying/orders/loading/afterPurchase';
+import { reloadAmountInStores } from '#/features/paying/orders/loading/afterPurchase';
 import { getHasOverdueOrders } from '#/features/paying/orders/selectors';
 import {
+  getCreditLimit,
   GET_CREDIT_LIMIT_FAILURE,
   GET_CREDIT_LIMIT_REQUEST,
   GET_CREDIT_LIMIT_SUCCESS,
@@ -22,7 +23,11 @@ import {
 const getMaySpend = (state: RootState) =>
   !getHasOverdueOrders(state) && !getHasRestrictedAccount(state) && !getHasSuspendedAccount(state);
 
+const getHasNothingLeft = (state: RootState) =>
+  !getMaySpend(state) || state.creditLimit.limit?.amount === 0;
+
 function* doFetchCreditLimit(): Saga {
+  const hadNothingLeft = yield* select(getHasNothingLeft);
   const outcome = yield* request({
     apiFunction: apiEndpoints.doGetCreditLimit,
     successType: GET_CREDIT_LIMIT_SUCCESS,
@@ -33,6 +38,9 @@ function* doFetchCreditLimit(): Saga {
     analyticsTracker.fbTrackEvent('metric_consumer_get_credit_limit', {
       metric: `failure_${asApiError(outcome.error).json?.errorCode ?? ''}`,
     });
+  } else if (hadNothingLeft && !(yield* select(getHasNothingLeft))) {
+    // Not before: who is still refused in stores would be told so again.
+    yield* reloadAmountInStores();
   }
 }
 
@@ -41,10 +49,10 @@ function* doRestrictCreditLimit(): Saga {
   if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
 }
 
-/** What was taken away for an overdue order comes back once that is paid or refunded, in stores too. */
+/** What was taken away for an overdue order, or used up, comes back once that is paid or refunded. */
 function* doGiveBackCreditLimit(): Saga {
   const state = yield* selectState();
-  if (getMaySpend(state) && state.creditLimit.limit?.amount === 0) yield* reloadAmountsToSpend();
+  if (getMaySpend(state) && state.creditLimit.limit?.amount === 0) yield* put(getCreditLimit());
 }
 
 export function* creditLimitRoot(): Saga {

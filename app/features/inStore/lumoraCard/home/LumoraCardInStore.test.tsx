@@ -42,6 +42,7 @@ import { LumoraCardInStore } from './LumoraCardInStore';
 
 type Options = Parameters<typeof startApp>[1];
 
+const LIMIT = 'GET consumers/limit';
 const TIP = "When you're ready to pay in-store";
 const NO_SERVICES = { flags: { 'in-store-services': false } };
 const AT_SEA = {
@@ -153,6 +154,23 @@ test('who was refused for an overdue payment sees the amount once that is paid',
   for (const order of ordersOf(app.consumer).filter(orderOwed)) {
     settle(spread(order, orderOwed(order)), order.payment);
   }
+  await app.send(getAmountDueSummary());
+  await app.pass(2000);
+  expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);
+});
+
+test('who has used up all is told so once, and sees the amount once there is one again', async () => {
+  const app = await startApp('till', NO_SERVICES);
+  app.backEnd.answers[SUMMARY] = refuse(412, 'invalid_amount');
+  app.backEnd.answers[LIMIT] = { creditLimit: { amount: '0.00', currency: 'USD' } };
+  await app.send(loadLumoraCardTab(), clearPreApprovalSummary(), getCreditLimit());
+  await app.show(<LumoraCardInStore />);
+  await app.send(getAmountDueSummary());
+  await app.pass(2000);
+  expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(1);
+
+  delete app.backEnd.answers[SUMMARY];
+  delete app.backEnd.answers[LIMIT];
   await app.send(getAmountDueSummary());
   await app.pass(2000);
   expect(screen.getByTestId('amount')).toHaveTextContent(/^\$[1-9]/);

@@ -37,12 +37,16 @@ export const loadWhatIsOwed = () =>
     ]),
   ]);
 
-/** Online, and in a store: the tab In-Store asks anew when it is looked at. */
+/** The tab In-Store asks anew when it is looked at. */
+export function* reloadAmountInStores(): Saga {
+  yield* put(clearPreApprovalSummary());
+  // Who was refused there may have paid what was overdue.
+  yield* put(clearPreApprovalError());
+}
+
 export function* reloadAmountsToSpend(): Saga {
   yield* put(getCreditLimit());
-  yield* put(clearPreApprovalSummary());
-  // Who was refused in stores may have paid what was overdue.
-  yield* put(clearPreApprovalError());
+  yield* reloadAmountInStores();
 }
 
 /**

@@ -1,5 +1,5 @@
 import { useReducer } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
@@ -11,6 +11,7 @@ import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { LMText } from '#/core/sharedComponents/text/LMText';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
@@ -58,7 +59,7 @@ export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Prop
   });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[s.flx_i, s.bg_white]}>
+    <LMKeyboardAvoidingView style={[s.flx_i, s.bg_white]}>
       <TopRow titleId="carbonOffset.patchCheckout.title" />
       <ScrollView contentContainerStyle={s.pa3} keyboardShouldPersistTaps="handled" style={s.flx_i}>
         <PatchProjectInfo {...project} />
@@ -75,6 +76,6 @@ export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Prop
           type="primary"
         />
       </View>
-    </KeyboardAvoidingView>
+    </LMKeyboardAvoidingView>
   );
 };

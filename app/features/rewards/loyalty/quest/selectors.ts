@@ -34,6 +34,7 @@ export const getNeedsOlderOrders = (state: RootState) => {
   const mayLoad = hasDoneFirstFetch && !isFetching && isFetchingEnabled && !errorMessage;
   return (
     mayLoad &&
+    getIsAchievementComplete('firstPurchase')(state) &&
     getAchievementsList(getCountryCode()).some(
       ({ id }) => MADE_BY_SOME_ORDER.includes(id) && !getIsAchievementComplete(id)(state),
     )

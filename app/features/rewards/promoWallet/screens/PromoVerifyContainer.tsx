@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { amplitudeClient } from '#/core/analytics/facade';
-import { isIOS } from '#/core/helpers/platform';
 import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { t } from '#/core/i18n/I18n';
 import { LMButton } from '#/core/sharedComponents/buttons/LMButton';
 import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
+import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { LMTextInput } from '#/core/sharedComponents/inputs/LMTextInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
@@ -25,7 +25,8 @@ interface Props {
   code?: string;
 }
 
-const HEADER_HEIGHT = isIOS ? 44 : 48;
+/** On iOS. */
+const HEADER_HEIGHT = 44;
 const NO_RESULT = { errorMessage: null, successMessage: null };
 
 const CodeForm = ({ code: givenCode = '' }: Props) => {
@@ -72,8 +73,7 @@ const CodeForm = ({ code: givenCode = '' }: Props) => {
   useEffect(() => () => void dispatch(clearPromoVerify()), [dispatch]);
 
   return (
-    <KeyboardAvoidingView
-      behavior={isIOS ? 'padding' : 'height'}
+    <LMKeyboardAvoidingView
       keyboardVerticalOffset={getStatusBarHeight() + HEADER_HEIGHT}
       style={[s.flx_i, s.bg_white]}
     >
@@ -103,7 +103,7 @@ const CodeForm = ({ code: givenCode = '' }: Props) => {
           onPress={submit}
         />
       </View>
-    </KeyboardAvoidingView>
+    </LMKeyboardAvoidingView>
   );
 };
 

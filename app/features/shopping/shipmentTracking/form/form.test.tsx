@@ -42,6 +42,40 @@ test('an order without a shipment is chosen and sent once, as text and under its
   expect(app.navigator.current()).toBe('shipmentTrackingDetailScreen');
 });
 
+test('a number that is sent right after the last key takes its own courier along, or a picked one', async () => {
+  const app = await startTracking();
+  await app.show(<ShipmentTrackingFormScreen />);
+  answer('No');
+  type(NUMBER, 'TW773');
+  press('Done');
+  await app.settle();
+
+  await app.show(<ShipmentTrackingFormScreen />);
+  answer('No');
+  press('Swift Parcel');
+  press('Harbour Post');
+  await app.pass(300);
+  type(NUMBER, 'TW774');
+  press('Done');
+  await app.settle();
+
+  const release = app.backEnd.hold(DETECT);
+  await app.show(<ShipmentTrackingFormScreen />);
+  answer('No');
+  type(NUMBER, 'TW775');
+  press('Done');
+  press('Swift Parcel');
+  press('Harbour Post');
+  await app.pass(300);
+  release();
+  await app.settle();
+  expect(app.backEnd.callsOf(CREATE)).toMatchObject([
+    { body: { courier: 'two-wheels' } },
+    { body: { courier: 'harbour-post' } },
+    { body: { courier: 'harbour-post' } },
+  ]);
+});
+
 test('a parcel that was added is shown, though the answer got lost', async () => {
   const app = await startTracking();
   app.backEnd.fail(CREATE, 'lost after accepted');

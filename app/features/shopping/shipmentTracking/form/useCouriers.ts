@@ -13,6 +13,9 @@ export const useCouriers = () => {
   const [couriers, setCouriers] = useState<readonly CourierOption[]>([]);
   const [courier, setCourier] = useState(COURIER_LIST[0]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Gives the courier of the number that was typed last. */
+  const detect = useRef<() => Promise<CourierOption | undefined>>(undefined);
+  const pick = useRef<CourierOption>(undefined);
 
   useEffect(() => {
     void mobileApiProxyClient
@@ -26,16 +29,38 @@ export const useCouriers = () => {
     return () => clearTimeout(timer.current);
   }, []);
 
-  const detectCourierSoon = (trackingNumber: string) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      mobileApiProxyClient
-        .detectCourier({ trackingNumber })
-        .then(({ data }) => setCourier(toOption(data.payload.suggestedCourier)))
-        // The chosen courier stays.
-        .catch(() => {});
-    }, TYPING_PAUSE_MS);
+  const detectCourier = async (trackingNumber: string) => {
+    try {
+      const { data } = await mobileApiProxyClient.detectCourier({ trackingNumber });
+      const suggested = toOption(data.payload.suggestedCourier);
+      setCourier(suggested);
+      return suggested;
+    } catch {
+      // The chosen courier stays.
+      return undefined;
+    }
   };
 
-  return { couriers, courier, setCourier, detectCourierSoon };
+  const detectCourierSoon = (trackingNumber: string) => {
+    clearTimeout(timer.current);
+    let detected: ReturnType<typeof detectCourier> | undefined;
+    const detectOnce = () => (detected ??= detectCourier(trackingNumber));
+    detect.current = detectOnce;
+    timer.current = setTimeout(() => void detectOnce(), TYPING_PAUSE_MS);
+  };
+
+  const pickCourier = (picked: CourierOption) => {
+    pick.current = picked;
+    setCourier(picked);
+  };
+
+  /** "Done" may come before the detection. Who has picked a courier by hand sends the one on show. */
+  const getCourierToSend = async () => {
+    if (pick.current) return courier;
+    const detected = await detect.current?.();
+    // They may have picked one meanwhile.
+    return pick.current ?? detected ?? courier;
+  };
+
+  return { couriers, courier, pickCourier, detectCourierSoon, getCourierToSend };
 };

@@ -46,23 +46,24 @@ export const useShipmentForm = () => {
 
   const visit = useVisit();
   const eligibleOrders = useEligibleOrders();
-  const { couriers, courier, setCourier, detectCourierSoon } = useCouriers();
+  const { couriers, courier, pickCourier, detectCourierSoon, getCourierToSend } = useCouriers();
   const [isLMOrder, setIsLMOrder] = useState<boolean>();
   const [order, setOrder] = useState<OrderRecord>();
   const [merchantName, setMerchantName] = useState('');
   const [trackingNumber, setTrackingNumber] = useState('');
 
   const [onSubmitPress, isBusy] = useActOnce(async () => {
+    const sentCourier = await getCourierToSend();
     logShipmentTrackingEvent('Done Clicked', {
       trackingNumber,
-      ...describeCourier(courier),
+      ...describeCourier(sentCourier),
       ...describeOrder(order),
       isLMOrder,
     });
     try {
       const id = await createShipment({
         orderId: order ? String(order.id) : null,
-        courier: courier.value,
+        courier: sentCourier.value,
         trackingNumber,
         merchantName: merchantName || order?.merchantInfo?.name || null,
       });
@@ -109,7 +110,7 @@ export const useShipmentForm = () => {
       detectCourierSoon(text);
     },
     onSelectedCourierChange: (picked: CourierOption) => {
-      setCourier(picked);
+      pickCourier(picked);
       logShipmentTrackingEvent('Courier Clicked', {
         ...describeCourier(picked),
         ...describeOrder(order),
