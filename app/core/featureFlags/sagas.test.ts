@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getUniqueId } from '#/core/config/deviceFacts';
 import { environment } from '#/core/config/environment';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '#/core/constants/storageKeys';
+import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import { flagClient } from '#/platform/services/flagClient';
 import { startSagas } from '#/test/sagaStore';
 import { SET_FLAG_OVERRIDE, SET_FLAGS } from './actions';
@@ -52,6 +53,16 @@ test('a client that fails to start is asked for its flags all the same', async (
   const store = await load();
   expect(client.identify).toHaveBeenCalledTimes(1);
   expect(isFeatureFlagEnabled(store.getState(), 'lumora-card')).toBe(true);
+});
+
+test('a client that never answers is asked for its flags before the caller gives up', async () => {
+  jest.useFakeTimers();
+  client.configure.mockReturnValueOnce(new Promise(() => {}));
+  const loading = load();
+  await jest.advanceTimersByTimeAsync(FETCH_TIMEOUT - 500);
+  jest.useRealTimers();
+  expect(client.allFlags).toHaveBeenCalled();
+  expect(isFeatureFlagEnabled((await loading).getState(), 'lumora-card')).toBe(true);
 });
 
 test('a failed fetch reaches the caller and sets nothing', async () => {

@@ -5,6 +5,7 @@ import { SessionNames, startTrace } from '#/core/analytics/tracing';
 import { environment } from '#/core/config/environment';
 import { settings } from '#/core/config/settings';
 import { FEATURE_FLAG_OVERRIDE_STORAGE_KEY } from '#/core/constants/storageKeys';
+import { FETCH_TIMEOUT, timeout } from '#/core/requests/timeout';
 import { call, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getIsDeviceContactlessCompatible } from '#/features/service/device/selectors';
@@ -19,6 +20,12 @@ import {
   getSignedInContext,
   type SignedInUser,
 } from './userContext';
+
+/**
+ * Milliseconds, just before the callers give up: on a slow network a new consumer has no flags until the answer. Where
+ * one blocks the service, its client may never answer, but still holds the last flags.
+ */
+const SERVICE_TIMEOUT = FETCH_TIMEOUT - 1000;
 
 const report = (error: unknown, message: string) => captureException(error, { extra: { message } });
 
@@ -71,7 +78,7 @@ function* putOverrides(): Saga {
 
 function* loadFeatureFlags(user: FlagUserContext): Saga {
   const trace = startTrace({ name: SessionNames.featureFlags.load });
-  yield* call(configure, user);
+  yield* call(() => timeout(configure(user), SERVICE_TIMEOUT).catch(() => {}));
   const flags = yield* call(flagClient.allFlags);
   yield* call(putOverrides);
   trace.stop();

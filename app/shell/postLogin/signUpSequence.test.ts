@@ -11,6 +11,7 @@ import {
 } from '#/features/account/consumer/actions';
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 import { login } from '#/features/comingIn/auth/actions';
+import { finishIdCheckWorkflow } from '#/features/comingIn/idCheck/actions';
 import { POST_AUTH_FINISHED, postAuthNext } from '#/features/comingIn/launch/actions';
 import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
 import {
@@ -65,6 +66,8 @@ const passPrompts = async (app: RunningApp, wait = app.settle) => {
   return shown.filter(screen => !screen.startsWith('registerAddCard'));
 };
 
+afterEach(() => jest.restoreAllMocks());
+
 test('an Italian sends the fiscal code, and is asked about privacy first', async () => {
   const app = await startAtProfile('giulia');
   const address = { ...HOME, countryCode: 'IT' } as const;
@@ -99,6 +102,17 @@ test.each([
   const app = await startAtProfile('jordan', { flags: { 'credit-check-agreement': isOn } });
   await app.send(details(HOME));
   expect(await passPrompts(app)).toEqual(prompts);
+  expect(app.navigator.screens.slice(-2)).toEqual(['appLoad', 'tabRoot']);
+});
+
+test('a full phone skips neither the identity check nor the question about privacy', async () => {
+  const app = await startAtProfile('emma');
+  for (const change of ['setItem', 'removeItem'] as const)
+    jest.spyOn(AsyncStorage, change).mockRejectedValue(new Error('full'));
+  await app.send(details({ ...HOME, countryCode: 'GB' }));
+  expect(app.navigator.current()).toBe('idCheckModal');
+  await app.send(finishIdCheckWorkflow());
+  expect(app.navigator.current()).toBe('privacyPrompt');
 });
 
 test("a sign-up whose card can't be made goes on to the tabs, which tell", async () => {

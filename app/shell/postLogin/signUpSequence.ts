@@ -63,6 +63,7 @@ export function* doConsumerProfileCreate({ address }: Action<typeof CREATE_PROFI
   yield* checkIdentity();
   yield* promptPrivacy(true);
   yield* isRedesigned ? runRedesignedSteps(hasCreditCheck) : askForCard('registerAddCard');
-  yield* put(postAuthFlow());
+  // Before the sequence opens its loading screen, or who has just signed up would see "Log In".
   NavigationService.dispatch(resetToLaunch());
+  yield* put(postAuthFlow());
 }

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { ID_CHECK_POST_LOGIN_COUNT } from '#/core/constants/storageKeys';
 import { getUKIdRegistrationRedesignV1Enabled } from '#/core/featureFlags/selectors';
+import { removeMark } from '#/core/helpers/marks';
 import {
   showBiometricCheck,
   showBiometricCheckV2,
@@ -63,7 +64,7 @@ function* beginCheckIfDue(): Saga<boolean> {
   const count = yield* call(readCount);
   if (isPostLogin && count >= MOST_POST_LOGIN_CHECKS) return false;
   if (workflow === 'POST_REGISTER') {
-    yield* call(() => AsyncStorage.removeItem(ID_CHECK_POST_LOGIN_COUNT));
+    yield* call(removeMark, ID_CHECK_POST_LOGIN_COUNT);
   }
   if (!(yield* select(selectors.getShouldShowIdCheck))) return false;
   if (!(yield* beginCheckOfCountry())) return false;

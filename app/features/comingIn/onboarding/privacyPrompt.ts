@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { writeMark } from '#/core/helpers/marks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { ask, call, put, select, takeAnybodys } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -28,7 +29,7 @@ export function* doStartOnboardingPrivacy(): Saga {
     if (mark) return;
     NavigationService.navigate('launch', { screen: 'privacyPrompt' });
     // Before the answer: who leaves the app on the prompt isn't asked again.
-    yield* call(() => AsyncStorage.setItem(key, 'true'));
+    yield* call(writeMark, key);
     yield* takeAnybodys(startOnboardingPrivacyRoutine.SUCCESS);
   } finally {
     // The flow that started the routine waits for its end, whatever that is.

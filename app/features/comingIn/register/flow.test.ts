@@ -67,6 +67,15 @@ test('a keychain that fails after the right code refuses nothing', async () => {
   expect(app.getState().register.registrationStep).toBe(3);
 });
 
+test('a keychain that stores nothing refuses nothing, and the next start is in the right region', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  jest.spyOn(keychain, 'setInternetCredentials').mockRejectedValue(new Error('Full'));
+  await app.send(signUp);
+  await app.send(rightCode(app));
+  expect(app.getState().register.registrationStep).toBe(3);
+  expect(await AsyncStorage.getItem(BASIC_LOGIN_REGION)).toBe('NORTH_AMERICA');
+});
+
 test.each([RIGHT_CODE, '000000'])(
   'the code %s, typed while the right one is on its way, refuses nothing',
   async code => {

@@ -47,6 +47,12 @@ test.each([
   expect(await getUserHasConsentedLocal()).toBe(isCached);
 });
 
+test('who has consented is believed where the phone is full', async () => {
+  await startApp('jordan');
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  expect(await getUserHasConsented()).toBe(true);
+});
+
 test('a double tap sends one consent, and the sheet stays until it has arrived', async () => {
   const app = await startApp('upgrade');
   await app.show(<CreditCheckBottomSheet channel="MOBILE_LOGIN" />);

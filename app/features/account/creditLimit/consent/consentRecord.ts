@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { recordError } from '#/platform/measuring/crashLog';
+
 export const CREDIT_CHECK_USER_CONSENT = '@Lumora:creditCheckUserConsent';
 
 const loadClient = () =>
@@ -22,7 +24,7 @@ export const getUserHasConsented = async (): Promise<boolean> => {
   try {
     const { data } = await (await loadClient()).getCreditConsent();
     const consented = Boolean(data.creditChecks.consented);
-    await setUserHasConsentedLocal(consented);
+    await setUserHasConsentedLocal(consented).catch(recordError);
     return consented;
   } catch {
     return false;

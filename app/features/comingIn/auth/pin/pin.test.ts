@@ -169,12 +169,23 @@ describe('login', () => {
   });
 
   test.each([
-    ['the server refuses its credential', () => {}],
+    ['the server refuses its credential', 'pinCodeLogin', () => {}],
     [
-      'the keychain is broken',
-      () => jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValue(new Error('locked')),
+      'the phone is full',
+      'pinCodeLogin',
+      () => jest.spyOn(keychain, 'setInternetCredentials').mockRejectedValue(new Error('full')),
     ],
-  ])('when %s, the launch screen tells', async (_name, fail) => {
+    [
+      'the keychain fails for a moment',
+      'pinCodeLogin',
+      () => jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValueOnce(new Error('busy')),
+    ],
+    [
+      'the phone has lost the key to the PIN',
+      'launch',
+      () => jest.spyOn(keychain, 'getInternetCredentials').mockRejectedValue(new Error('lost')),
+    ],
+  ])('when %s, the launch screen tells, and the next start opens "%s"', async (_, next, fail) => {
     const { store, navigator } = await startWithPin({ 'login/device': refuse(401, 'expired') });
     fail();
     store.dispatch(pinCodeLogin('1234'));
@@ -182,6 +193,9 @@ describe('login', () => {
     expect(navigator.current()).toBe('launch');
     expect(getLaunchError(store.getState())).toContain('Pin login is currently unavailable.');
     expect(store.getState().auth).toMatchObject({ isAuthenticated: false, isFetching: false });
+    jest.restoreAllMocks();
+    await clearAllTokens();
+    expect((await start()).navigator.current()).toBe(next);
   });
 
   test('a login that failed later on is no wrong PIN', async () => {

@@ -35,7 +35,12 @@ import {
   pinCodeFailure,
   pinCodeHardFailure,
 } from '../actions';
-import { clearDeviceCredential, clearPinAttempts, countPinAttempt } from '../credentialStorage';
+import {
+  clearDeviceCredential,
+  clearPinAttempts,
+  countPinAttempt,
+  getPinCode,
+} from '../credentialStorage';
 import { resumeAccount } from '../session/resumeAccount';
 import { disablePin, getPinCreds, type PinCredentials } from './pinCodeStorage';
 
@@ -62,18 +67,23 @@ const askForPassword = () => {
 };
 
 /** Leaves the password as the only way in. Whoever knows that is offered a new PIN. */
-const revokePin = async () => {
-  await disablePin();
-  await clearDeviceCredential();
-  await AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE);
-};
+function* revokePin(): Saga {
+  yield* call(disablePin);
+  yield* call(clearDeviceCredential);
+  yield* call(() => AsyncStorage.removeItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE));
+  yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
+}
+
+/** Android may lose the key that the PIN was stored with. Asked anew, as a keychain may also fail for a moment. */
+const isPinLost = () =>
+  getPinCode().then(
+    () => false,
+    () => true,
+  );
 
 function* refusePin(trace: TraceHandle, isLast: boolean): Saga {
   trackFailure(trace, 'incorrect_pin');
-  if (isLast) {
-    yield* call(revokePin);
-    yield* put({ type: PIN_CODE_SET, pinCodeEnabledFor: null });
-  }
+  if (isLast) yield* call(revokePin);
   yield* delay(500);
   yield* put(pinCodeFailure());
   yield* call(isLast ? askForPassword : askAgain);
@@ -126,6 +136,7 @@ export function* doPinCodeLogin({ pinCode }: Action<typeof PIN_CODE_LOGIN>): Sag
     yield* put(pinCodeHardFailure());
     yield* call(NavigationService.dispatch, resetToLaunch());
     logFailure((error as Partial<Error>).message);
+    if (yield* call(isPinLost)) yield* call(revokePin);
   } finally {
     trace.stop();
   }

@@ -6,6 +6,7 @@ import { GUEST_EMAIL } from '#/core/constants/login';
 import { GUEST_USER_ID } from '#/core/constants/storageKeys';
 import { identifyDeviceForErrors, identifyUserForErrors } from '#/core/errors/identifyForErrors';
 import { loadAnonymousFeatureFlags } from '#/core/featureFlags/sagas';
+import { writeMark } from '#/core/helpers/marks';
 import { getCurrentLocale, setConsumerId } from '#/core/requests/context';
 import { inTime } from '#/core/requests/inTime';
 import { call, select } from '#/core/state/effects';
@@ -15,8 +16,6 @@ import { getCountryCode, getRegion } from '#/features/account/consumer/selectors
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
 import { attribution } from '#/platform/measuring/attribution';
 import { randomUUID } from '#/platform/security/randomUUID';
-
-const storeGuestUserId = (id: string) => AsyncStorage.setItem(GUEST_USER_ID, id);
 
 const identifyGuest = (guestUserId: string) => {
   amplitudeClient.setUserId(guestUserId);
@@ -34,7 +33,7 @@ export function* doSetAnonymousUserFFAndAnalytics(hasRememberedUser: boolean): S
   if (!hasRememberedUser) {
     if (!guestUserId) {
       guestUserId = randomUUID();
-      yield* call(storeGuestUserId, guestUserId);
+      yield* call(writeMark, GUEST_USER_ID, guestUserId);
     }
     yield* call(identifyGuest, guestUserId);
   }

@@ -131,6 +131,11 @@ describe('without a usable credential', () => {
     expect(navigator.screens).toEqual([]);
   });
 
+  test('a guest is let in where the phone is full', async () => {
+    jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('storage is full'));
+    expect((await start(GUEST)).navigator.screens).toEqual(['stores']);
+  });
+
   test('a device without a remembered consumer keeps one identity of its own', async () => {
     await start();
     const id = await AsyncStorage.getItem(GUEST_USER_ID);

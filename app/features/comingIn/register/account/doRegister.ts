@@ -21,6 +21,7 @@ import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
 import { storeRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
+import { recordError } from '#/platform/measuring/crashLog';
 import {
   REGISTER_ERROR,
   REGISTER_REQUEST,
@@ -33,7 +34,6 @@ import type { AccountDetails } from '../types';
 
 /** What the next start needs to go on at the SMS code. The new consumer gets every prompt anew. */
 const remember = async (id: string, details: AccountDetails, region: Region) => {
-  await storeRegistrationId(id);
   await AsyncStorage.removeMany([...ONBOARDING_FLAGS]);
   await AsyncStorage.setMany({
     [LAST_USER_EMAIL]: details.email,
@@ -41,6 +41,7 @@ const remember = async (id: string, details: AccountDetails, region: Region) => 
     [BASIC_LOGIN_COUNTRY_CODE]: details.countryCode,
     [BASIC_LOGIN_REGION]: region,
   });
+  await storeRegistrationId(id);
 };
 
 export function* doRegister(details: Action<typeof REGISTER_REQUEST>): Saga {
@@ -61,7 +62,8 @@ export function* doRegister(details: Action<typeof REGISTER_REQUEST>): Saga {
       notificationToken,
       I18n.currentLocale(),
     );
-    yield* call(remember, data.id, details, region);
+    // The sign-up stands, but a full phone can't go on with it after a restart.
+    yield* call(() => remember(data.id, details, region).catch(recordError));
     yield* put(registerSuccess(data.id, email, mobile));
     yield* put(setRegionData(region, countryCode));
     yield* put(verifyRequired());

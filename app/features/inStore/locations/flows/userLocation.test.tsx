@@ -69,6 +69,15 @@ test('without a position the home postcode stands in, which is told once', async
   expect(app.actions.filter(({ type }) => type === QUEUE_TOAST)).toHaveLength(1);
 });
 
+test('the home postcode also stands in where the phone looks for its position in vain', async () => {
+  const app = await startApp('jordan');
+  answerPermission(true);
+  jest.mocked(locationTracking.trackOnce).mockReturnValue(new Promise(() => {}));
+  await app.send(initialUserLocationFlow());
+  await app.pass(30_000);
+  expect(app.getState().locations.userLocationFallback).toBe(true);
+});
+
 test.each(['the postcode is not found', 'the permission cannot be read'])(
   'the flow ends on the country when %s',
   async fault => {

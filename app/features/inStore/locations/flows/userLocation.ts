@@ -8,6 +8,7 @@ import {
 } from '#/core/constants/storageKeys';
 import { getRadarBeaconsEnabled } from '#/core/featureFlags/fieldSelectors';
 import { getLocationPermissionsPromptEnabled } from '#/core/featureFlags/selectors';
+import { writeMark } from '#/core/helpers/marks';
 import { isIOS, isWeb } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,6 +16,7 @@ import { SHOP_DIRECTORY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { setLocation } from '#/core/requests/context';
 import { request } from '#/core/requests/request';
+import { timeout } from '#/core/requests/timeout';
 import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { call, put, select, spawn, take } from '#/core/state/effects';
@@ -33,6 +35,9 @@ import {
 } from '../locationPermission';
 import { getFallbackLocation, regionAround } from '../mapRegions';
 import type { MapRegion } from '../types';
+
+/** Milliseconds. Phones give up by themselves after 20 or 30 seconds, but some Androids never do. */
+const LOCATING_TIMEOUT = 30_000;
 
 /** From 13.4 on, iOS asks for the background only after the foreground was granted. */
 const asksInTwoSteps = () =>
@@ -67,7 +72,9 @@ function* requestPermission(fromShop: boolean): Saga {
 export function* getCurrentLocation(): Saga<MapRegion> {
   if (!getIsLocationEnabled()) throw new Error('Location access is off');
   const beacons = yield* select(getRadarBeaconsEnabled);
-  const { latitude, longitude } = yield* call(locationTracking.trackOnce, { beacons });
+  const { latitude, longitude } = yield* call(() =>
+    timeout(locationTracking.trackOnce({ beacons }), LOCATING_TIMEOUT),
+  );
   setLocation({ latitude, longitude });
   yield* put(types.updateFallbackStatus(false));
   return regionAround({ latitude, longitude });
@@ -77,7 +84,7 @@ function* tellOfFallbackOnce(): Saga {
   if (yield* call(() => AsyncStorage.getItem(HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION)))
     return;
   yield* put(showToast({ content: t('locations.saga.fallbackMessage'), isNews: true }));
-  yield* call(() => AsyncStorage.setItem(HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION, 'true'));
+  yield* call(writeMark, HAS_SHOWN_STORES_NEAR_HOME_ADDRESS_NOTIFICATION);
 }
 
 /** Around the home postcode, else the whole country. */
