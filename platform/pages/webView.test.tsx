@@ -45,8 +45,10 @@ const open = (system: 'ios' | 'android', props?: Partial<WebViewProps>) => {
   return states;
 };
 
-const send = (name: string, url: string, loading = false) =>
-  act(() => mockNative.props[name]({ nativeEvent: { url, loading, lockIdentifier: 1 } }));
+const send = (name: string, url: string, loading = false, isTopFrame?: boolean) =>
+  act(() =>
+    mockNative.props[name]({ nativeEvent: { url, loading, isTopFrame, lockIdentifier: 1 } }),
+  );
 
 test('on an iPhone an address is pending until its load is over', () => {
   const states = open('ios');
@@ -69,13 +71,16 @@ test('on Android a page learns no position', () => {
   expect(mockNative.props.geolocationEnabled).toBe(false);
 });
 
-test('on Android a move within a single-page site has an end', () => {
+test.each([
+  ['on Android a move within a single-page site has an end', 'android', 1],
+  ['on an iPhone a load that starts has not ended yet', 'ios', 0],
+] as const)('%s', (_name, system, ends) => {
   const onLoadEnd = jest.fn();
-  open('android', { onLoadEnd });
+  open(system, { onLoadEnd });
   send('onLoadingStart', SHOP, true);
   expect(onLoadEnd).not.toHaveBeenCalled();
   send('onLoadingStart', `${SHOP}dress`);
-  expect(onLoadEnd).toHaveBeenCalledTimes(1);
+  expect(onLoadEnd).toHaveBeenCalledTimes(ends);
 });
 
 test.each([
@@ -140,9 +145,12 @@ test.each([
   expect(canOpenURL).not.toHaveBeenCalled();
 });
 
-test("an empty window doesn't take the place of the page that opens it", () => {
-  open('android');
+test.each([
+  ['android', "window doesn't take the place of the page that opens it", undefined, false],
+  ['ios', 'frame loads, such as a bank puts into a payment', false, true],
+] as const)('on %s an empty %s', (system, _what, isTopFrame, isAllowed) => {
+  open(system);
   send('onLoadingStart', SHOP);
-  send('onShouldStartLoadWithRequest', 'about:blank');
-  expect(mockNative.decide.mock.calls).toEqual([[false]]);
+  send('onShouldStartLoadWithRequest', 'about:blank', false, isTopFrame);
+  expect(mockNative.decide.mock.calls).toEqual([[isAllowed]]);
 });

@@ -11,9 +11,10 @@ jest.mock('./keychain', () => jest.requireActual('./keychain.ts'));
 const mockStored = new Map<string, { username: string; password: string }>();
 
 jest.mock('react-native-keychain', () => ({
-  ACCESSIBLE: {},
-  setInternetCredentials: async (server: string, username: string, password: string) =>
+  ...jest.requireActual('react-native-keychain/src/enums'),
+  setInternetCredentials: jest.fn(async (server: string, username: string, password: string) =>
     Boolean(mockStored.set(server, { username, password })),
+  ),
   getInternetCredentials: jest.fn(async (server: string) => mockStored.get(server) ?? false),
   resetInternetCredentials: async ({ server }: { server: string }) => mockStored.delete(server),
 }));
@@ -37,6 +38,12 @@ test('an entry is decrypted once, until it changes', async () => {
   expect(await passwordOf('log-in')).toBe('second');
   await resetInternetCredentials('log-in');
   expect(await passwordOf('log-in')).toBe(false);
+});
+
+test('a backup takes no entry to another phone', async () => {
+  await setInternetCredentials('log-in', 'consumer', 'secret');
+  const [, , , options] = jest.mocked(Keychain.setInternetCredentials).mock.lastCall!;
+  expect(options?.accessible).toMatch(/ThisDeviceOnly$/);
 });
 
 test('what was read while the entry changed is asked for again', async () => {

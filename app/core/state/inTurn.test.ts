@@ -78,6 +78,20 @@ it('others go on while the consumer is asked, and are waited for then', async ()
   expect(await end('other')).toEqual(['goes on']);
 });
 
+it('a question that outlives its steps keeps nobody waiting', async () => {
+  const { underWay, end } = start(function* run(steps): Saga {
+    const asking = yield* fork(inTurn, 'payments', ask(QUESTION, SET_CREDIT_LIMIT_AMOUNT));
+    yield* steps('until given up');
+    yield* cancel(asking);
+    yield* steps('until answered');
+    yield* fork(inTurn, 'payments', steps('next'));
+  });
+  await underWay();
+  await end('until given up');
+  await end('question');
+  expect(await end('until answered')).toEqual(['next']);
+});
+
 it('a question of somebody else ends nobody’s turn', async () => {
   const { dispatch, underWay } = start(function* run(steps): Saga {
     yield* fork(inTurn, 'payments', steps('first'));

@@ -45,6 +45,12 @@ test.each([
   });
 });
 
+test('what cancels one pre-approval leaves the next', () => {
+  const created = { type: actions.CREATE_PRE_APPROVAL_SUCCESS, data: { id: 'b' } };
+  const cancelled = { type: actions.CANCEL_PRE_APPROVAL_SUCCESS, preApprovalId: 'a' };
+  expect(run(created, cancelled).preApproval).toEqual({ id: 'b' });
+});
+
 test.each<[object, string | undefined, RegExp]>([
   [actions.createPreApprovalFailure(refused('card_expiry')), 'Update now', /has expired/],
   [actions.createPreApprovalFailure(refused('unheard_of')), 'Contact us', /^Something went wrong/],

@@ -132,14 +132,19 @@ it('drops a link that was about to open when the sign-out came', async () => {
   expect(app.navigator.screens).not.toContain('loginSettings');
 });
 
-it('keeps a dynamic link until the app is back from the background', async () => {
+it.each([
+  ['', false],
+  [', and its consumer in', true],
+])('keeps a dynamic link until the app is back from the background%s', async (_, isSignedOut) => {
   AppState.currentState = 'background';
   emitWorldEvent('link', dynamic(INBOX));
   await app.settle();
   expect(app.navigator.screens).toEqual([]);
 
+  if (isSignedOut) await app.send(signOut());
   AppState.currentState = 'active';
   await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  if (isSignedOut) await logInAgain();
   expect(app.navigator.current()).toBe('inboxNotifications');
 });
 

@@ -59,6 +59,11 @@ const payWith = (cardNumber: string) => (app: RunningApp) => {
   checkout.order = placeOrder(app.consumer, checkout.store, 9000, { source: 'SINGLE_USE_CARD' });
 };
 
+const payUnheard = (app: RunningApp) => {
+  payWith(CARD)(app);
+  app.backEnd.fail('single_use_cards/order_details/*', 'no connection');
+};
+
 const cancel = ({ backEnd }: RunningApp, tokens: SingleUseCardTokens) => {
   backEnd.answers['single_use_cards/cancel'] = reply(204);
   return cancelCard(tokens);
@@ -67,6 +72,7 @@ const cancel = ({ backEnd }: RunningApp, tokens: SingleUseCardTokens) => {
 test.each<[string, boolean, string, (app: RunningApp, tokens: SingleUseCardTokens) => unknown]>([
   ['again and again', true, 'ontime', () => {}],
   ['whatever another card has paid', true, 'ontime', payWith('4111111111111881')],
+  ['also where nobody knows what has paid', true, 'ontime', payUnheard],
   ['not once it has paid its order', false, 'ontime', payWith(CARD)],
   ['not once it was cancelled', false, 'ontime', cancel],
   ['not once it has run out', false, 'ontime', () => jest.setSystemTime(Date.now() + HOUR)],

@@ -19,6 +19,7 @@ import { setBadgeCount } from '#/features/account/inbox/setBadgeCount';
 import { deviceActions } from '#/features/service/device/actions';
 import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { locationTracking } from '#/platform/device/locationTracking';
+import { marketing } from '#/platform/measuring/marketing';
 import { clearCookies } from '#/platform/pages/cookies';
 import * as keychain from '#/platform/security/keychain';
 import { fakeBackEnd, refuse } from '#/test/fakeBackEnd';
@@ -250,6 +251,13 @@ describe('inactivity', () => {
     expect(store.find(SIGN_OUT_REQUEST)).toBeDefined();
   });
 
+  test('a look at the app within the hour lets marketing messages show again', async () => {
+    const { store } = await startSession();
+    const pause = jest.spyOn(marketing, 'setAutoDisplayPaused');
+    store.dispatch({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+    expect(pause.mock.calls).toEqual([[false]]);
+  });
+
   test('with a rolling token the session is renewed instead', async () => {
     await storeRollingToken({ enabled: true, validityInSeconds: 86_400, allUsers: false });
     const { store, deviceLogins } = await startSession();
@@ -477,8 +485,11 @@ describe('sign-out', () => {
   });
 });
 
-test('a sign-up that was given up is forgotten also by a login that gets no credential', async () => {
-  fakeBackEnd({ 'device-credentials': refuse(500, 'internal_error') });
+test.each([
+  ['a credential', { deviceCredential: 'credential' }],
+  ['none', refuse(500, 'internal_error')],
+])('a sign-up that was given up is forgotten by a login that gets %s', async (_, answer) => {
+  fakeBackEnd({ 'device-credentials': answer });
   fakeNavigator();
   const store = startSagas(requestRoot, authRoot);
   await settle();

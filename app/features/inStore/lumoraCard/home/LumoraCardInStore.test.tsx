@@ -29,13 +29,14 @@ import { toggleFilter } from '#/features/shopping/stores/actions';
 import { refuse } from '#/test/fakeBackEnd';
 import { SUMMARY } from '#/test/inStore';
 import { countOf, GET_CARD, membershipIs } from '#/test/serviceCard';
-import { startApp } from '#/test/startApp';
+import { type RunningApp, startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import {
   getLumoraCardRoutine,
   LOAD_LUMORA_CARD_TAB,
   loadLumoraCardTab,
   loadLumoraCardTabDone,
+  updateLumoraCardAddedToWatch,
   updateShowRenewToast,
 } from '../actions';
 import { LumoraCardInStore } from './LumoraCardInStore';
@@ -114,12 +115,8 @@ test.each([
   expect(countOf(app, INITIATE_GET_PRE_APPROVAL_SUMMARY_FLOW)).toBe(1);
 });
 
-test.each([
-  ['failed is asked for once more at each new look', 500, 3, /^\$[1-9]/],
-  ['was refused is not', 412, 1, /^\$0/],
-])('a summary that %s', async (_name, status, times, amount) => {
-  const app = await startApp('till', NO_SERVICES);
-  await app.send(loadLumoraCardTab(), clearPreApprovalSummary());
+/** Gives a way to leave the tab and look at it again. */
+const openToLeave = async (app: RunningApp) => {
   let isFocused = true;
   const listeners: (() => void)[] = [];
   const addListener = (_event: string, listener: () => void) => {
@@ -127,23 +124,44 @@ test.each([
     return () => {};
   };
   const navigation: unknown = { isFocused: () => isFocused, addListener };
-  const lookAgain = async () => {
-    for (isFocused of [false, true]) {
-      act(() => listeners.forEach(listener => listener()));
-      await app.pass(2000);
-    }
-  };
-  app.backEnd.answers[SUMMARY] = refuse(status, 'overdue_payments');
   await app.show(
     <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
       <LumoraCardInStore />
     </NavigationContext>,
   );
+  return async (meanwhile?: () => void) => {
+    for (isFocused of [false, true]) {
+      act(() => listeners.forEach(listener => listener()));
+      await app.pass(2000);
+      if (!isFocused) meanwhile?.();
+    }
+  };
+};
+
+test.each([
+  ['failed is asked for once more at each new look', 500, 3, /^\$[1-9]/],
+  ['was refused is not', 412, 1, /^\$0/],
+])('a summary that %s', async (_name, status, times, amount) => {
+  const app = await startApp('till', NO_SERVICES);
+  await app.send(loadLumoraCardTab(), clearPreApprovalSummary());
+  app.backEnd.answers[SUMMARY] = refuse(status, 'overdue_payments');
+  const lookAgain = await openToLeave(app);
   await lookAgain();
   delete app.backEnd.answers[SUMMARY];
   await lookAgain();
   expect(app.backEnd.callsOf(SUMMARY)).toHaveLength(times);
   expect(screen.getByTestId('amount')).toHaveTextContent(amount);
+});
+
+test('who backs out of the identity check isn’t sent there again', async () => {
+  const app = await startApp('policy1-nz', NO_SERVICES);
+  // The log-in has opened it too.
+  NavigationService.goBack();
+  await app.send(loadLumoraCardTabDone(), updateLumoraCardAddedToWatch(true));
+  const lookAgain = await openToLeave(app);
+  expect(app.navigator.current()).toBe('idCheckModal');
+  await lookAgain(() => NavigationService.goBack());
+  expect(app.navigator.current()).toBe('tabRoot');
 });
 
 test('who was refused for an overdue payment sees the amount once that is paid', async () => {

@@ -66,13 +66,17 @@ test.each([
   expect(app.backEnd.callsOf(CURRENT)).toHaveLength(count);
 });
 
-test('a held summary can be paid with, whether or not a pre-approval could be looked for', async () => {
-  const app = await startWithSummary('till');
-  app.backEnd.fail(CURRENT, '500');
-  await app.send(FOREGROUND);
-  expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
-  expect(getPreApprovalError(app.getState())).toBeNull();
-});
+test.each([{ 'direct-to-wallet': true }, { 'direct-to-wallet': false }])(
+  'with %j a held summary can be paid with, whether or not a pre-approval could be looked for',
+  async flags => {
+    const app = await startAtRest('till', flags);
+    await app.send(FOREGROUND);
+    app.backEnd.fail(CURRENT, '500');
+    await app.send(FOREGROUND);
+    expect(getCurrentPreApprovalSummary(app.getState())).not.toBeNull();
+    expect(getPreApprovalError(app.getState())).toBeNull();
+  },
+);
 
 test.each(['before', 'while'])(
   'a pay day chosen %s the summary loads moves its dates',

@@ -109,6 +109,14 @@ const buyAtTill = async (app: RunningApp) => {
   charge(app.consumer, { store, cents: 9000 });
   await app.settle();
 };
+/** With an answer from before on its way. */
+const buyMeanwhile = async (app: RunningApp) => {
+  const arrive = app.backEnd.delay('GET consumers/limit');
+  await app.send(getCreditLimit());
+  await buyAtTill(app);
+  arrive();
+  await app.settle();
+};
 /** The first order that is owed, in full. */
 const payOff = async (app: RunningApp) => {
   const order = ordersOf(app.consumer).find(orderOwed)!;
@@ -137,6 +145,7 @@ test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
   ['a purchase online', buyOnline, BY_PURCHASE],
   ['a purchase that is noticed late', buyUnheard, BY_PURCHASE],
   ['a purchase in a store', buyAtTill, BY_PURCHASE],
+  ['a purchase in a store while the limit loads', buyMeanwhile, BY_PURCHASE],
   ['a refund in a store', refundAtTill, []],
   ['a payment', payOff, ['owed', 'due', 'limit', 'toSpendInStore', 'points']],
 ])('after %s every tab tells what the back-end does', async (_name, moveMoney, changed) => {

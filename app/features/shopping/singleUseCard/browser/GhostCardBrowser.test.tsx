@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { placeOrder } from '#/backend/state/orders/placeOrder';
 import { issueCard } from '#/backend/state/shopping/checkouts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { RESET_AUTH_INACTIVE_TIMEOUT } from '#/features/comingIn/auth/actions';
@@ -256,6 +257,14 @@ describe('a card', () => {
     act(() => buttons?.[1].onPress?.());
     await app.settle();
     expect([app.navigator.current(), checkout.status]).toEqual(['tabRoot', 'LIVE']);
+  });
+
+  test('has its purchase among the orders once the shop is closed', async () => {
+    const { app, checkout } = await holdCard();
+    const { id } = placeOrder(app.consumer, checkout.store, 9000, { source: 'SINGLE_USE_CARD' });
+    screen.unmount();
+    await app.settle();
+    expect(app.getState().order.items).toHaveProperty(String(id));
   });
 });
 

@@ -183,6 +183,8 @@ describe.each(Object.entries(FLOWS))(
         expect(app.backEnd.callsOf(CONFIRM)).toHaveLength(1);
         expect(app.charged()).toBe(0);
         expect([app.modal(), app.isPosting(), app.toasts()]).toEqual([DEFAULT_ERROR, false, []]);
+        // Its screen shows the error.
+        expect(app.navigator.current()).toBe(route);
 
         await app.send(actions.closeOrderErrorModal());
         // The back-end may still take it, and would take as much again.
@@ -300,21 +302,23 @@ describe.each(Object.entries(FLOWS))(
   },
 );
 
-test.each(['an instalment by saved card', 'an upcoming payment by Tindle Pay'])(
-  '%s that got lost is not taken for one that is paid elsewhere meanwhile',
-  async name => {
-    const { kind, route, pay } = FLOWS[name];
-    const app = await openOrder(kind, route);
-    const [request, cents] = pay(app);
-    app.backEnd.fail(CONFIRM, 'no connection');
-    const release = app.backEnd.hold('GET orders/*/payment-schedules');
-    await app.send(request);
-    app.books.instalments.at(-1)!.paid += cents;
-    release();
-    await app.waitOut();
-    expect([app.modal(), app.toasts()]).toEqual([DEFAULT_ERROR, []]);
-  },
-);
+test.each([
+  ['an instalment by saved card', 'paid elsewhere'],
+  ['an upcoming payment by Tindle Pay', 'paid elsewhere'],
+  ['an instalment by saved card', 'waived'],
+])('%s that got lost is not taken for one that is %s meanwhile', async (name, how) => {
+  const { kind, route, pay } = FLOWS[name];
+  const app = await openOrder(kind, route);
+  const [request, cents] = pay(app);
+  app.backEnd.fail(CONFIRM, 'no connection');
+  const release = app.backEnd.hold('GET orders/*/payment-schedules');
+  await app.send(request);
+  if (how === 'waived') app.books.instalments.forEach(held => (held.waived = held.amount));
+  else app.books.instalments.at(-1)!.paid += cents;
+  release();
+  await app.waitOut();
+  expect([app.modal(), app.toasts()]).toEqual([DEFAULT_ERROR, []]);
+});
 
 test('a phone that sleeps while the order is loaded still tells of the payment', async () => {
   const { kind, route, pay } = FLOWS['an instalment by saved card'];
