@@ -1,5 +1,6 @@
 import { amplitudeClient } from '#/core/analytics/facade';
 import { isTimeout } from '#/core/errors/isTimeout';
+import { getErrorCode } from '#/core/errors/reportError';
 import { sumAmounts } from '#/core/i18n/cents';
 import { isOnShow } from '#/core/navigation/presence';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -7,7 +8,7 @@ import { put, select, spawn, until } from '#/core/state/effects';
 import { inTurn } from '#/core/state/inTurn';
 import type { RootState, Saga } from '#/core/state/types';
 import { recordError } from '#/platform/measuring/crashLog';
-import { closeOrderErrorModal, orderPaymentFlowFailure } from '../../actions';
+import { closeOrderErrorModal, orderPaymentFlowFailure, reloadAfterShopping } from '../../actions';
 import { getListOrderPaymentSchedules, getOrderItemById, getOrdersState } from '../../selectors';
 import { tellOf } from '../../tellOf';
 import type { OrderId } from '../../types';
@@ -68,6 +69,12 @@ function* leaveOnceRead(orderId: OrderId): Saga {
   leavePaymentScreens(orderId);
 }
 
+/** Paid or refunded elsewhere: what the screens still offer would be refused each time. */
+function* reloadOnceRead(orderId: OrderId): Saga {
+  yield* leaveOnceRead(orderId);
+  yield* put(reloadAfterShopping());
+}
+
 /**
  * Runs the steps up to the confirmation and reports their failure. Gives nothing then, nor where the steps
  * hand over to 3-D Secure. What follows an accepted payment stays outside, so that it can't be told as failed.
@@ -95,6 +102,8 @@ export function* attemptPayment(
       if (mayBePaid) yield* spawn(countPaymentLater);
     }
     yield* failOrderPaymentFlow(payment, failure.error, failure.hideError);
+    if (getErrorCode(failure.error) === 'no_outstanding_payments')
+      yield* spawn(reloadOnceRead, orderId);
   }
 
   // One more press could pay twice: the consumer is first shown the order as it now stands.

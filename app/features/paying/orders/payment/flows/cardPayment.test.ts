@@ -227,6 +227,21 @@ test('nor is it offered again when a load of orders takes the modal away', async
   expect([app.modal(), app.navigator.current()]).toEqual([undefined, 'orderMain']);
 });
 
+test.each(['POST /init', CONFIRM])(
+  'one that was made elsewhere before %s is offered no more once its refusal is read',
+  async call => {
+    const app = await open();
+    const release = app.backEnd.hold(call);
+    await app.send(payment(app, app.savedCard()));
+    app.books.instalments.forEach(held => (held.paid = held.amount));
+    release();
+    await app.settle();
+    expect(app.modal()).toBe('The order has no outstanding payments remaining.');
+    await app.send(closeOrderErrorModal());
+    expect([app.navigator.current(), app.owedInApp()]).toEqual(['orderMain', 0]);
+  },
+);
+
 test('an order that was opened over the payment stays the current one, with nothing to send under it', async () => {
   const app = await open();
   NavigationService.popToTop();

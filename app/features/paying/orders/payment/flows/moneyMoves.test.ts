@@ -8,7 +8,7 @@ import { paymentAddCard } from '#/features/paying/cards/actions';
 import type { CardParams } from '#/features/paying/cards/types';
 import { activateOffers } from '#/features/rewards/loyalty/actions';
 import { presentPaymentSheet } from '#/platform/paying/paymentSheet.web';
-import type { Fault } from '#/test/fakeBackEnd';
+import { type Fault, refuse } from '#/test/fakeBackEnd';
 import {
   CARDS,
   DEFAULT_ERROR,
@@ -280,12 +280,11 @@ describe.each(Object.entries(FLOWS))(
       ['covered', 'refused', 'FAILURE'],
     ])('%s halfway and then %s: a toast tells, and no screen moves', async (how, outcome, type) => {
       const { app, cents, submit } = await open();
+      if (outcome === 'refused') app.backEnd.answers[CONFIRM] = refuse(429, 'too_many_requests');
       const release = app.backEnd.hold(CONFIRM);
       await submit();
       if (how === 'left') NavigationService.popToTop();
       NavigationService.navigate('profile');
-      // Settled meanwhile, as by the scheduled collection.
-      if (outcome === 'refused') app.books.instalments.forEach(held => (held.waived = held.amount));
       release();
       await app.settle();
 
