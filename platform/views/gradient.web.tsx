@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 
+import type { GradientProps } from './gradient.types';
 import { toGradientCss } from './gradientCss.web';
-import type { GradientProps } from './gradientTypes';
 
 export const LinearGradient = (props: GradientProps) => {
   const { colors: _colors, locations: _locations, start: _start, end: _end, ...rest } = props;

@@ -1,4 +1,4 @@
-import type { GradientProps } from './gradientTypes';
+import type { GradientProps } from './gradient.types';
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { LinearGradient } from './gradient';
-import type { SweepProps } from './sweepTypes';
+import type { SweepProps } from './sweep.types';
 
 const DURATION = 1200;
 const START = { x: -0.5, y: 0 };

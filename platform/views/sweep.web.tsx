@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { toGradientCss } from './gradientCss.web';
-import type { SweepProps } from './sweepTypes';
+import type { SweepProps } from './sweep.types';
 
 /** The browser runs the band by itself: a screen full of placeholders costs no script. */
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import type { ViewProps } from 'react-native';
 
 import { s } from '#/core/styles/tachyons';
 import { LinearGradient } from '#/platform/views/gradient';
-import type { GradientProps } from '#/platform/views/gradientTypes';
+import type { GradientProps } from '#/platform/views/gradient.types';
 
 interface Props extends Pick<GradientProps, 'start' | 'end'> {
   noGradient?: boolean;
