@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
 export const isScreenReaderEnabled = (): Promise<boolean> =>
   AccessibilityInfo.isScreenReaderEnabled();
@@ -9,3 +9,7 @@ export const announce = (text: string, priority?: 'high') => {
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority });
   }
 };
+
+/** Keeps a view from screen readers, with all that is in it. iPhones do so themselves beside a modal view. */
+export const hideFromReaders = (view: HostInstance, isHidden: boolean) =>
+  view.setNativeProps({ importantForAccessibility: isHidden ? 'no-hide-descendants' : 'auto' });

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { HostInstance, View } from 'react-native';
 
-import { hideFromReaders } from '#/platform/system/screenReader';
+import { hideFromReaders } from '#/platform/device/screenReader';
 
 /** The last one lies on top. */
 const openSheets: HostInstance[] = [];
