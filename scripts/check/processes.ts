@@ -1,5 +1,6 @@
 import type { ChildProcess } from 'node:child_process';
 
+/** Without a word. On a small machine all unit tests take an hour, but they tell of each file. */
 const LIMIT_MINUTES = 15;
 const HAS_GROUPS = process.platform !== 'win32';
 
@@ -31,8 +32,11 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 /** Keeps what the child prints, and ends it with the checks. */
 export const watch = (child: ChildProcess) => {
   let output = '';
+  // Counted, as a clock would go on while a laptop sleeps.
+  let silentMinutes = 0;
   const keep = (text: Buffer | string) => {
     output += text;
+    silentMinutes = 0;
   };
   child.stdout?.on('data', keep);
   child.stderr?.on('data', keep);
@@ -46,13 +50,16 @@ export const watch = (child: ChildProcess) => {
       output = '';
       return taken;
     },
-    /** Ends the child if what it does now takes too long. */
+    /** Ends the child if it hangs. */
     limit: async <Result>(work: Promise<Result>): Promise<Result> => {
-      const timer = setTimeout(() => {
-        keep(`\nEnded after ${LIMIT_MINUTES} minutes.`);
+      silentMinutes = 0;
+      const timer = setInterval(() => {
+        silentMinutes += 1;
+        if (silentMinutes < LIMIT_MINUTES) return;
+        keep(`\nEnded after ${LIMIT_MINUTES} minutes without a word.`);
         end(child);
-      }, LIMIT_MINUTES * 60_000);
-      return work.finally(() => clearTimeout(timer));
+      }, 60_000);
+      return work.finally(() => clearInterval(timer));
     },
   };
 };
