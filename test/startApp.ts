@@ -14,7 +14,7 @@ import { FETCH_TIMEOUT } from '#/core/requests/timeout';
 import '#/shell/navigators/routes';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
 import type { AnyAction } from '#/core/state/types';
-import { login } from '#/features/comingIn/auth/actions';
+import { login, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';
 import { clearAllTokens } from '#/features/comingIn/auth/credentialStorage';
 import { POST_AUTH_FINISHED, postAuthNext } from '#/features/comingIn/launch/actions';
 import { startOnboardingPrivacyRoutine } from '#/features/comingIn/onboarding/actions';
@@ -123,6 +123,8 @@ export const startApp = async (
   stopApp = () => {
     disconnect();
     dispatch(END);
+    // It still hears of links, and opens none while nobody is in.
+    dispatch({ type: NO_STORED_CREDENTIAL });
     jest.clearAllTimers();
     jest.useRealTimers();
     stopApp = () => {};

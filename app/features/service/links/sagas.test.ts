@@ -3,7 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { RAKUTEN_CLICK_ID_KEY } from '#/core/constants/storageKeys';
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
-import { newAccessTokenReceived } from '#/features/comingIn/auth/actions';
+import { getStore } from '#/core/state/storeHolder';
+import { newAccessTokenReceived, NO_STORED_CREDENTIAL } from '#/features/comingIn/auth/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
 import '#/shell/navigators/routes';
 import { startSagas } from '#/test/sagaStore';
@@ -25,6 +26,9 @@ beforeEach(() => {
     getCurrentRoute: () => undefined,
   } as unknown as TopLevelNavigator);
 });
+
+// The flows of a test still hear of links after it.
+afterEach(() => getStore().dispatch({ type: NO_STORED_CREDENTIAL }));
 
 const settled = () => new Promise(resolve => setTimeout(resolve));
 const order = 'https://lumora.example/en-AU/order/7';

@@ -81,6 +81,7 @@ test("shows the app's own screen where the system has no prompt", async () => {
   expect(await api.loginWithBiometrics()).toEqual(stored);
   expect(read.mock.lastCall?.[1]).toBeUndefined();
   expect(screens.slice(0, 2)).toEqual(['biometricsCompatLoginScreen', 'back']);
+  await api.disableBiometrics();
 });
 
 describe('validation', () => {

@@ -15,6 +15,10 @@ import { PreApprovedSpendPromptContainer } from '../prompts/PreApprovedSpendProm
 import { RegisterForPushNotificationsV2 } from '../prompts/RegisterForPushNotificationsV2';
 import { RegistrationContainer } from './RegistrationContainer';
 
+jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () =>
+  jest.requireActual('#/test/fakeSheetPackage'),
+);
+
 const VERIFY = 'POST registrations/*/verify';
 
 const type = (testID: string, text: string) =>

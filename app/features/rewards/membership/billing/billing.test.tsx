@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { findVisit, takeFirstFee } from '#/backend/state/rewards/membership';
+import { setLocale } from '#/core/i18n/locale';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import { membershipStatus, PLAN } from '#/test/membership';
@@ -12,6 +13,9 @@ import { getBillingCheckoutFormURL } from '../selectors';
 import { LumoraCardAddCardForMembershipError } from './LumoraCardAddCardForMembershipError';
 import { MembershipConfirmation } from './MembershipConfirmation';
 import { MembershipConfirmPurchase } from './MembershipConfirmPurchase';
+
+beforeAll(() => setLocale('en-US'));
+afterEach(() => jest.restoreAllMocks());
 
 const openReview = async () => {
   const app = await startApp('jordan');
