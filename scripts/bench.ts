@@ -34,34 +34,38 @@ const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Re
   return run(world).finally(() => world.close());
 };
 
-const benchBrowser = async (app: World) => {
+/** Holds the page's work against that of the page with one text, which a slow or busy machine slows as much. */
+const holdWork = (measure: string, work: number, oneText: number, bar: number) => {
+  const note = `${work.toFixed(0)} ms; a page with one text ${oneText.toFixed(0)} ms`;
+  hold(`Work of ${measure}`, work / oneText, bar, 'times', note);
+};
+
+const benchBrowser = async (app: World, oneTextPage: World) => {
   await holdFirstLoad(app);
 
-  const { oneText, first, signedIn, requests, repeated, tab, form } = await inWorld(
-    exportOneTextPage(),
-    page => measureStarts(app, page),
-  );
-  const times = ({ time }: { time: number }) =>
-    `${time.toFixed(0)} ms; one text ${oneText.toFixed(0)} ms`;
-  hold('Time to the first screen, CPU ÷ 4', first.ratio, 2.8, 'times', times(first));
-  hold('Signed-in start to the drawn feed, CPU ÷ 4', signedIn.ratio, 5, 'times', times(signedIn));
-  hold('Requests of a signed-in start until the feed', requests, 43, 'requests');
+  const starts = await measureStarts(app, oneTextPage);
+  const { oneText } = starts;
+  holdWork('a start until the first screen', starts.first, oneText, 3.3);
+  holdWork('a signed-in start until the feed', starts.signedIn, oneText, 4.6);
+  hold('Requests of a signed-in start until the feed', starts.requests, 43, 'requests');
   // The content's second section mounts once the first one's answer has come.
-  hold('Requests that a signed-in start repeats', repeated, 1, 'requests');
-  hold('Tab switch, nine in ten, CPU ÷ 4', tab, 400, 'ms');
-  hold('Form opening, nine in ten, CPU ÷ 4', form, 400, 'ms');
+  hold('Requests that a signed-in start repeats', starts.repeated, 1, 'requests');
+  holdWork('a tab switch', starts.tab, oneText, 0.95);
+  holdWork('opening a form', starts.form, oneText, 0.9);
 
   for (const [name, list] of Object.entries(LISTS)) {
-    const { most, longest } = await measureScrolling(app, list);
-    hold(`Scrolling ${name}, 19 frames in 20, CPU ÷ 4`, most, 33, 'ms');
-    hold(`Scrolling ${name}, longest frame, CPU ÷ 4`, longest, 100, 'ms');
+    const work = await measureScrolling(app, oneTextPage, list);
+    holdWork(`scrolling ${name}`, work.scrolling, work.oneText, list.bar);
   }
 };
 
 const main = async () => {
-  await inWorld(exportApp('web'), benchBrowser);
-  const { action, flows } = await measureStore();
-  hold('One action through the store, no JIT', action * 1000, 200, 'µs');
+  await inWorld(exportApp('web'), app =>
+    inWorld(exportOneTextPage(), oneTextPage => benchBrowser(app, oneTextPage)),
+  );
+  const { action, empty, flows } = await measureStore();
+  const note = `${(action * 1000).toFixed(0)} µs; an empty store ${(empty * 1000).toFixed(1)} µs`;
+  hold('One action through the store, no JIT', action / empty, 150, 'times', note);
   hold('Flows started before the first screen', flows, 150, 'flows');
   // As it ships: what crash reports need stands in the source map, and not in the bundle.
   const hermes = Math.max(

@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { World } from '#/e2e/support/world';
 import { FIRST_CONTROL } from './marks';
 import { hold } from './report';
-import { watchDrawing } from './timing';
+import { watchDrawing } from './work';
 
 /** In the page: adds up the length of each module that runs, until the first screen is drawn. */
 const COUNT_MODULES = `{

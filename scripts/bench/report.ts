@@ -1,4 +1,4 @@
-const DECIMALS = { KB: 0, MB: 1, ms: 0, µs: 0, flows: 0, requests: 0, times: 2 };
+const DECIMALS = { KB: 0, MB: 1, flows: 0, requests: 0, times: 2 };
 
 const print = (mark: string, measure: string, value: string, rest: string) =>
   console.log(`${mark} ${measure.padEnd(52)} ${value.padStart(11)}   ${rest}`.trimEnd());

@@ -3,24 +3,28 @@ import type { Phone } from '#/e2e/support/phone';
 import { openRoute } from '#/e2e/support/routes';
 import { beginVisit, type Visitor } from '#/e2e/support/visit';
 import type { World } from '#/e2e/support/world';
-import { percentile } from './figures';
-import { slowDown } from './timing';
+import { lowerQuartile } from './figures';
+import { startOneText } from './starts';
+import { measureWork } from './work';
 
 interface List extends Visitor {
   route: string;
   /** Of the element that scrolls. */
   testID: string;
+  /** How many times the one-text page's work it may take. */
+  bar: number;
   /** What brings the rows on show, once the route is open. */
   prepare?: (phone: Phone) => Promise<void>;
 }
 
 /** The lists that must scroll smoothly. */
 export const LISTS: Record<string, List> = {
-  'the shop feed': { consumer: 'jordan', route: 'tabRoot', testID: 'shopFeed' },
+  'the shop feed': { consumer: 'jordan', route: 'tabRoot', testID: 'shopFeed', bar: 3.6 },
   '500 orders': {
     consumer: 'many',
     route: 'ordersManagement',
     testID: 'ordersList',
+    bar: 4.8,
     prepare: async phone => {
       // A click would leave a mouse over the rows, which no phone has.
       await phone.page.getByRole('tab', { name: 'History' }).tap();
@@ -28,43 +32,46 @@ export const LISTS: Record<string, List> = {
       await scrollOrdersTo(phone, 0);
     },
   },
-  'the inbox': { consumer: 'jordan', route: 'inboxNotifications', testID: 'inboxList' },
+  'the inbox': { consumer: 'jordan', route: 'inboxNotifications', testID: 'inboxList', bar: 3.6 },
 };
 
-/** Points a second: a brisk thumb. */
-const SPEED = 2400;
-const SECONDS = 6;
-/** At its end for so many milliseconds, a list has no further page. */
-const END_WAIT = 1000;
+const VISITS = 2;
+const TURNS = 4;
 
-/** In the page: the length of each frame in which the list moved. */
-const timeFrames = (testID: string) => `new Promise(resolve => {
+/** In the page: scrolls down from the list's top as a brisk thumb does, in as many frames on any machine. */
+const scroll = (testID: string) => `new Promise((resolve, reject) => {
   const list = [...document.querySelectorAll('[data-testid="${testID}"]')].at(-1);
-  const frames = [];
-  let startedAt, last, movedAt;
-  const step = now => {
-    startedAt ??= last = movedAt = now;
-    if (movedAt === last && now > last) frames.push(now - last);
-    const before = list.scrollTop;
-    list.scrollTop += (${SPEED} * (now - last)) / 1000;
-    if (list.scrollTop > before) movedAt = now;
-    last = now;
-    if (now - startedAt > ${SECONDS * 1000} || now - movedAt > ${END_WAIT}) resolve(frames);
-    else requestAnimationFrame(step);
+  let frames = 0;
+  const step = () => {
+    frames += 1;
+    list.scrollTop = 40 * frames;
+    if (frames < 120) requestAnimationFrame(step);
+    else if (list.scrollTop > 2400) resolve();
+    else reject(new Error('${testID} is too short to scroll'));
   };
-  requestAnimationFrame(step);
+  step();
 })`;
 
-/** Milliseconds that nineteen frames in twenty keep within, and those of the longest. */
-export const measureScrolling = async (world: World, list: List) => {
-  const phone = await beginVisit(world, list);
+const visitList = async (app: World, list: List) => {
+  const phone = await beginVisit(app, list);
   await openRoute(phone, list.route);
   await phone.page.getByTestId(list.testID).last().waitFor();
   await phone.settle();
   await list.prepare?.(phone);
-  await slowDown(phone.page);
-  const frames = await phone.page.evaluate<number[]>(timeFrames(list.testID));
-  await world.closePhones();
-  if (frames.length < 5) throw new Error(`${list.testID} doesn't scroll`);
-  return { most: percentile(frames, 0.95), longest: Math.max(...frames) };
+  return phone.page;
+};
+
+/** Milliseconds of work that scrolling the list takes, and those of starting the one-text page in turn with it. */
+export const measureScrolling = async (app: World, oneTextPage: World, list: List) => {
+  const scrolling: number[] = [];
+  const oneText: number[] = [];
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    const page = await visitList(app, list);
+    for (let turn = 0; turn < TURNS; turn += 1) {
+      oneText.push(await startOneText(oneTextPage));
+      scrolling.push(await measureWork(page, () => page.evaluate(scroll(list.testID))));
+    }
+    await app.closePhones();
+  }
+  return { scrolling: lowerQuartile(scrolling), oneText: lowerQuartile(oneText) };
 };

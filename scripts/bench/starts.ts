@@ -2,44 +2,46 @@ import type { Request } from 'playwright-core';
 
 import { logIn } from '#/e2e/support/logIn';
 import type { World } from '#/e2e/support/world';
-import { median, percentile } from './figures';
+import { lowerQuartile, median } from './figures';
 import { FIRST_CONTROL, LOGIN_FORM, ONE_TEXT, SHOP_FEED, TAB_CONTENTS } from './marks';
-import { slowDown, timeFromTouch, timeToFirst, watchDrawing } from './timing';
+import { measureStart, measureTouch, watchDrawing } from './work';
 
 const ROUNDS = 10;
 
+/** Milliseconds of work, but for the last two. */
 interface Round {
   oneText: number;
   first: number;
   form: number;
   signedIn: number;
+  tab: number;
   /** Sent before the feed is drawn. What follows grows with the feed, and with each ad that is seen. */
   requests: number;
   /** Sent once more by the same start. */
   repeated: number;
-  tabs: number[];
 }
 
-const openSlowPhone = async (world: World) => {
+const openPhone = async (world: World) => {
   const phone = await world.openPhone({}, { open: false });
   await watchDrawing(phone.page);
-  await slowDown(phone.page);
   return phone;
 };
 
-const startOneText = async (world: World) => {
-  const { page } = await openSlowPhone(world);
-  const oneText = await timeToFirst(page, world.address, ONE_TEXT);
+export const startOneText = async (world: World) => {
+  const { page } = await openPhone(world);
+  const oneText = await measureStart(page, world.address, ONE_TEXT);
   await world.closePhones();
   return oneText;
 };
 
 /** A new phone's start, the login form, a signed-in start, and two visits of each tab. */
 const walkThroughApp = async (world: World) => {
-  const phone = await openSlowPhone(world);
+  const phone = await openPhone(world);
   const { page } = phone;
-  const first = await timeToFirst(page, world.address, FIRST_CONTROL);
-  const form = await timeFromTouch(page, FIRST_CONTROL, LOGIN_FORM);
+  const first = await measureStart(page, world.address, FIRST_CONTROL);
+  // What the first screen fetches ahead isn't the form's.
+  await phone.settle();
+  const form = await measureTouch(page, FIRST_CONTROL, LOGIN_FORM);
 
   await phone.openApp();
   await logIn(phone, 'jordan@mail.test');
@@ -51,45 +53,36 @@ const walkThroughApp = async (world: World) => {
     sent.push(`${request.method()} ${request.url()} ${request.postData()}`);
   };
   page.on('request', note);
-  const signedIn = await timeToFirst(page, world.address, SHOP_FEED);
+  const signedIn = await measureStart(page, world.address, SHOP_FEED);
   const requests = sent.length;
   await phone.settle();
   page.off('request', note);
   const repeated = sent.length - new Set(sent).size;
 
-  const tabs: number[] = [];
-  for (const [label, content] of [1, 2].flatMap(() => Object.entries(TAB_CONTENTS))) {
+  let tabs = 0;
+  const visits = [1, 2].flatMap(() => Object.entries(TAB_CONTENTS));
+  for (const [label, content] of visits) {
     await phone.settle();
-    tabs.push(await timeFromTouch(page, `[role=tab][aria-label="${label}"]`, content));
+    tabs += await measureTouch(page, `[role=tab][aria-label="${label}"]`, content);
   }
   await world.closePhones();
-  return { first, form, signedIn, requests, repeated, tabs };
+  return { first, form, signedIn, requests, repeated, tab: tabs / visits.length };
 };
 
-/** The two pages take turns, so that whatever else the machine does slows both. */
+/** The two pages take turns, so that whatever slows the machine slows both. */
 export const measureStarts = async (app: World, oneTextPage: World) => {
   const rounds: Round[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     rounds.push({ oneText: await startOneText(oneTextPage), ...(await walkThroughApp(app)) });
   }
-  const against = (start: 'first' | 'signedIn') => ({
-    time: median(rounds.map(round => round[start])),
-    ratio: median(rounds.map(round => round[start] / round.oneText)),
-  });
+  const all = (figure: keyof Round) => rounds.map(round => round[figure]);
   return {
-    oneText: median(rounds.map(({ oneText }) => oneText)),
-    first: against('first'),
-    signedIn: against('signedIn'),
-    requests: median(rounds.map(round => round.requests)),
-    repeated: median(rounds.map(round => round.repeated)),
-    form: percentile(
-      rounds.map(({ form }) => form),
-      0.9,
-    ),
-    // First visits are more than a tenth of these, so that they count.
-    tab: percentile(
-      rounds.flatMap(({ tabs }) => tabs),
-      0.9,
-    ),
+    oneText: lowerQuartile(all('oneText')),
+    first: lowerQuartile(all('first')),
+    form: lowerQuartile(all('form')),
+    signedIn: lowerQuartile(all('signedIn')),
+    tab: lowerQuartile(all('tab')),
+    requests: median(all('requests')),
+    repeated: median(all('repeated')),
   };
 };

@@ -6,7 +6,7 @@ const OUTPUT = 'dist/bench/store.js';
 
 /**
  * Milliseconds that one action takes through the real store, its watchers and subscribers, without a JIT as on a
- * phone, and how many flows the app starts before its first screen.
+ * phone, and through an empty store; and how many flows the app starts before its first screen.
  */
 export const measureStore = async () => {
   await build({
@@ -43,13 +43,17 @@ export const measureStore = async () => {
      globalThis.localStorage = { getItem: key => entries.get(key) ?? null, setItem: (key, value) => entries.set(key, value), removeItem: key => entries.delete(key) };
      globalThis.fetch = async () => new Response('{}');`,
   );
+  // A node without a JIT has no WebAssembly either, and warns of it unless it is told so.
+  const flags = ['--jitless', '--no-expose-wasm', '--require', `./${prelude}`];
   const run = (...args: string[]) =>
-    execFileSync('node', ['--jitless', '--require', `./${prelude}`, OUTPUT, ...args], {
+    execFileSync('node', [...flags, OUTPUT, ...args], {
       encoding: 'utf8',
       stdio: ['ignore', 'pipe', 'inherit'],
     });
+  const [, action, empty] = run().match(/milliseconds ([\d.]+) ([\d.]+)/) ?? [];
   return {
-    action: Number(run().match(/milliseconds ([\d.]+)/)?.[1]),
+    action: Number(action),
+    empty: Number(empty),
     flows: Number(run('count').match(/flows (\d+)/)?.[1]),
   };
 };

@@ -1,3 +1,6 @@
+import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
 import { setSettings } from '#/core/config/settings';
 import * as flagSelectors from '#/core/featureFlags/selectors';
 import { navigateToRouteRoutine, switchTab } from '#/core/navigation/actions';
@@ -7,7 +10,6 @@ import type { RootState } from '#/core/state/types';
 import * as consumerSelectors from '#/features/account/consumer/selectors';
 import { store } from '#/shell/store';
 import { developmentSettings } from '#/web/appSettings';
-import { median } from '../figures';
 import { started } from './countedSaga';
 
 /** About as many as the tabs and a screen over them hold. */
@@ -38,9 +40,15 @@ const watch = (select: (state: RootState) => unknown) => {
   };
 };
 
-const time = (count: number) => {
+/** The least that the libraries can do, for the real store to be held against. */
+const emptyStore = createStore(
+  (state: object = {}) => state,
+  applyMiddleware(createSagaMiddleware()),
+);
+
+const time = (target: Store, count: number) => {
   const startedAt = performance.now();
-  for (let index = 0; index < count; index += 1) store.dispatch(ACTIONS[index % ACTIONS.length]);
+  for (let index = 0; index < count; index += 1) target.dispatch(ACTIONS[index % ACTIONS.length]);
   return (performance.now() - startedAt) / count;
 };
 
@@ -52,8 +60,12 @@ const watchers = Array.from({ length: SUBSCRIBERS }, (_, index) =>
 );
 // The provider subscribes for all of them.
 store.subscribe(() => watchers.forEach(look => look()));
-time(200);
-// Without its JIT, V8 clears its memory in long breaks, which fall on few of the rounds.
-const rounds = Array.from({ length: 100 }, () => time(20));
-process.stdout.write(`\nmilliseconds ${median(rounds)}\n`);
+time(store, 200);
+// All else that the machine does only adds time: the quickest of many short rounds tells the store's own.
+const rounds = Array.from({ length: 200 }, () => ({
+  action: time(store, 20),
+  empty: time(emptyStore, 2000),
+}));
+const quickest = (figure: 'action' | 'empty') => Math.min(...rounds.map(round => round[figure]));
+process.stdout.write(`\nmilliseconds ${quickest('action')} ${quickest('empty')}\n`);
 process.exit(0);
