@@ -19,6 +19,8 @@ interface Props {
   onChange: (date: string) => void;
   /** Called with the date once it is whole. */
   onComplete?: (date: string) => void;
+  /** Also with a day or a month that leaves a whole date. */
+  completesEarly?: boolean;
   isMonthFirst?: boolean;
   hideDay?: boolean;
   helper?: ReactNode;
@@ -39,6 +41,7 @@ export const LMValidatedNewDateInput = ({
   value,
   onChange,
   onComplete,
+  completesEarly = true,
   isMonthFirst = false,
   hideDay = false,
   helper,
@@ -55,7 +58,7 @@ export const LMValidatedNewDateInput = ({
     onComplete,
     isMonthFirst,
     hideDay,
-    completesEarly: true,
+    completesEarly,
     label: accessibilityLabel,
   });
   useImperativeHandle(ref, () => fields[0].ref.current!);

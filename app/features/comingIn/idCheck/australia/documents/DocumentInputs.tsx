@@ -69,7 +69,7 @@ export const DocumentDate = ({
     <View style={isRedesigned ? s.mt3 : s.mt4}>
       <LMText I18nId={labelId} style={[s.f6, isRedesigned ? s.b : s.darkGray]} />
       {isRedesigned ? (
-        <LMValidatedNewDateInput {...props} />
+        <LMValidatedNewDateInput {...props} completesEarly={false} />
       ) : (
         <LMValidatedDateInput {...props} {...older} />
       )}

@@ -78,6 +78,18 @@ describe('a licence', () => {
     expect(screen.queryByText(NOTE)).toBeNull();
   });
 
+  test('lets a whole date be typed anew before it takes the focus away', async () => {
+    await open();
+    await choose('State of issue', 'VIC');
+    const leave = jest.spyOn(Keyboard, 'dismiss').mockClear();
+    typeDate('Date of birth', { day: '15', month: '06' });
+    await app.settle();
+    expect(leave).not.toHaveBeenCalled();
+    typeDate('Date of birth', { year: '1991' });
+    await app.settle();
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
+
   test('needs its card number only in a state that has one', async () => {
     await open();
     await choose('State of issue', 'NSW');
