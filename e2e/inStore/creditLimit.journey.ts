@@ -23,12 +23,13 @@ for (const system of ['android', 'ios'] as const) {
       consent.creditChecks = { consented: null, version: null };
       const phone = await world.openPhone(
         { system },
-        { signedInAs: 'jordan@mail.test', flags: { 'credit-check-consent': true } },
+        { signedInAs: 'jordan@mail.test', flags: { 'credit-check-consent': true }, open: false },
       );
       const store = phone.page
         .getByTestId('storeCard')
         .and(phone.page.getByLabel('Fern & Thread', { exact: true }))
         .first();
+      await phone.openApp();
       await phone.see('Faster approval decisions');
       if (system === 'android') {
         await phone.pressBack();
