@@ -36,7 +36,8 @@ journey('goods are returned by mail, and the order shows the moved date', async 
   await phone.see(/no later than today/);
   await phone.picture('24-details-wrong');
   assert.ok(await page.getByRole('button', { name: 'Submit', exact: true }).isDisabled());
-  await typeDate(phone, dayjs().format('MM/DD/YYYY'));
+  await page.locator('input[data-testid=returnDate]').first().selectText();
+  await page.keyboard.type(dayjs().format('MMDDYYYY'));
   await press(phone, 'Submit');
   await phone.see(new RegExp(`now due on ${dayjs(moved).format('MMMM DD, YYYY')}`));
   await phone.picture('25-pushed');

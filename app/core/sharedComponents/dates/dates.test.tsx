@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 
 import { dayjs } from '#/core/i18n/dayjs';
 import { LMCountdownTimer } from './LMCountdownTimer';
@@ -91,6 +91,16 @@ it('fills a hidden day', () => {
   expect(screen.queryByTestId('dob_day')).toBeNull();
   type('month', '06');
   expect(heard).toEqual(['01/0/', '01/06/']);
+});
+
+it('lets the next keys replace the piece that it goes on to', () => {
+  const setSelection = jest.fn();
+  Object.assign(TextInput.prototype, { setSelection });
+  draw(LMValidatedNewDateInput, '10/06/1990');
+  fireEvent.changeText(screen.getByTestId('dob_day'), '1');
+  expect(setSelection).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByTestId('dob_day'), '15');
+  expect(setSelection.mock.calls).toEqual([[0, 2]]);
 });
 
 it('completes early only with a day that exists', () => {

@@ -41,6 +41,15 @@ export const useDateFields = ({
   const pieces = splitDate(value, hideDay);
   const order: DatePiece[] = isMonthFirst ? ['month', 'day', 'year'] : ['day', 'month', 'year'];
 
+  /** What stands there already gives way to what is typed next: a full field takes no more keys. */
+  const goOnTo = (piece: DatePiece) => {
+    const field = fields[piece].current as Partial<TextInput & HTMLInputElement> | null;
+    field?.focus?.();
+    // Phones have the one, browsers the other.
+    field?.setSelection?.(0, pieces[piece].length);
+    field?.select?.();
+  };
+
   const enter = (piece: DatePiece, text: string) => {
     const accepted = acceptKeystroke(piece, text);
     if (accepted === null) {
@@ -53,7 +62,7 @@ export const useDateFields = ({
     const isFull = accepted.length === PIECE_LENGTHS[piece];
     if (piece !== 'year') {
       if (completesEarly && isWholeDate(date)) onComplete?.(date);
-      if (isFull) fields[order[order.indexOf(piece) + 1]].current?.focus();
+      if (isFull) goOnTo(order[order.indexOf(piece) + 1]);
     } else if (isFull) {
       if (onComplete) onComplete(date);
       else Keyboard.dismiss();
