@@ -20,6 +20,13 @@ export const isWholeDate = (date: string) => dayjs(date, 'DD/MM/YYYY', true).isV
 const pad = (text: string, highestFirstDigit: number) =>
   text.length === 1 && Number(text) > highestFirstDigit ? `0${text}` : text;
 
+/** Who types into another field has finished a day or a month of one digit. */
+export const finishPieces = ({ day, month, year }: DatePieces): DatePieces => ({
+  day: pad(day, 0),
+  month: pad(month, 0),
+  year,
+});
+
 /** What a field becomes after a keystroke, or null for one that leads to no date. */
 export const acceptKeystroke = (piece: DatePiece, text: string): string | null => {
   if (/\D/.test(text)) return null;

@@ -80,6 +80,14 @@ test.each([
   expect(onChange.mock.calls).toEqual([[date]]);
 });
 
+it('gives a day and a month of one digit their zero once another field is typed into', () => {
+  const heard = draw(LMValidatedNewDateInput, undefined);
+  type('day', '1');
+  type('month', '1');
+  type('year', '19');
+  expect(heard).toEqual(['1//', '01/1/', '01/01/1', '01/01/19']);
+});
+
 it('refuses a letter as the first key', () => {
   draw(LMValidatedNewDateInput, undefined);
   type('day', 'a');

@@ -5,6 +5,7 @@ import { t } from '#/core/i18n/I18n';
 import {
   acceptKeystroke,
   type DatePiece,
+  finishPieces,
   isWholeDate,
   joinDate,
   PIECE_LENGTHS,
@@ -56,7 +57,7 @@ export const useDateFields = ({
       onChange(value ?? '');
       return;
     }
-    const date = joinDate({ ...pieces, [piece]: accepted });
+    const date = joinDate({ ...finishPieces(pieces), [piece]: accepted });
     onChange(date);
 
     const isFull = accepted.length === PIECE_LENGTHS[piece];
