@@ -114,7 +114,8 @@ export const LMPinCodeContainer = ({
   }
 
   const changePin = (text: string) => {
-    setPin(text);
+    // React keeps an update that changes nothing, and would bring the PIN back after `initialPin` replaced it.
+    if (text !== pin) setPin(text);
     if (text.length === PIN_LENGTH) onPinFilled?.(text);
   };
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { startTransition } from 'react';
 
 import { setLocale } from '#/core/i18n/locale';
 import { SET_PIN_CODE } from '#/features/comingIn/auth/actions';
@@ -28,6 +29,19 @@ test('a PIN is set once both entries match', () => {
 
   enterPin('5678');
   expect(screen.queryByText('Confirmation failed')).toBeNull();
+  enterPin('5678');
+  expect(find(SET_PIN_CODE)).toEqual({ type: SET_PIN_CODE, pinCode: '5678' });
+});
+
+test('a PIN with keys too many leaves nothing behind for the next entry', () => {
+  const { find } = showScreen(<PinCodeRegistrationContainer />);
+  enterPin('1234');
+  for (const digit of '123555') fireEvent.press(screen.getByText(digit));
+  // On devices too, what a timer changes is less urgent than a press.
+  act(() => startTransition(() => jest.advanceTimersByTime(600)));
+  screen.getByText('Confirmation failed');
+
+  enterPin('5678');
   enterPin('5678');
   expect(find(SET_PIN_CODE)).toEqual({ type: SET_PIN_CODE, pinCode: '5678' });
 });
