@@ -20,6 +20,7 @@ import { getIsFetching } from '../selectors';
 import { NAME_INPUT, NATIONAL_ID_INPUT } from './inputSettings';
 import { LegalContainer } from './LegalContainer';
 import { MarketingTickBox } from './MarketingTickBox';
+import { toBareId } from './profileChecks';
 import { useProfileCountry } from './useProfileCountry';
 import { useProfileErrors } from './useProfileErrors';
 
@@ -101,7 +102,7 @@ export const RegisterNameContainer = () => {
           {...NATIONAL_ID_INPUT}
           ref={idField}
           value={nationalId ?? ''}
-          onChangeText={setNationalId}
+          onChangeText={text => setNationalId(toBareId(text))}
           placeholder={t('register.nameContainer.nationalIdPlaceholder')}
           error={errors.nationalId}
           wrapperStyle={s.mt2}

@@ -59,7 +59,7 @@ const submit = async (app: RunningApp) => {
   await app.settle();
 };
 
-test('Continue waits for the id and the address, and sends the id in capitals', async () => {
+test('Continue waits for the id and the address, and sends the bare id in capitals', async () => {
   const app = await showStep('lucia');
   enter(PERSON);
   chooseAddress(app);
@@ -68,7 +68,7 @@ test('Continue waits for the id and the address, and sends the id in capitals', 
   expect(screen.getByTestId('addressRow').props.accessibilityLabel).toContain(address);
   enter({ nationalId: '12345678' });
   expect(button()).toBeDisabled();
-  type('nationalId', '12345678z');
+  type('nationalId', ' 12.345.678-z');
   await submit(app);
   expect(app.backEnd.callsOf(CREATE)[0].body).toMatchObject({
     dob: '1990-04-12',

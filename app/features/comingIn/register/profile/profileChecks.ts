@@ -16,6 +16,9 @@ const INITIAL_REFUSALS: Partial<Record<NameField, string>> = {
   lastName: 'idCheck.validationErrors.invalidLastName',
 };
 
+/** Without the blanks, dots and hyphens that people write into it. */
+export const toBareId = (text: string) => text.replace(/[\s.-]/g, '');
+
 /** New Zealand takes no initial for a name. */
 export const checkFinishedName = (field: NameField, name: string, country: CountryCode) => {
   const refusal = country === 'NZ' && name.length === 1 && INITIAL_REFUSALS[field];

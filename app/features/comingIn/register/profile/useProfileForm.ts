@@ -16,6 +16,7 @@ import {
   getFirstChecks,
   type ProfileChecks,
   type ProfileValues,
+  toBareId,
 } from './profileChecks';
 import { type ProfileField, useProfileErrors } from './useProfileErrors';
 
@@ -99,9 +100,10 @@ export const useProfileForm = (country: CountryCode) => {
   const nationalIdProps = {
     ...shown('nationalId'),
     onChangeText: (text: string) => {
-      change('nationalId', text);
+      const id = toBareId(text);
+      change('nationalId', id);
       // Android closes the keyboard without leaving the field: a right one counts at once.
-      const check = isValidNationalId(country, text, values.dob);
+      const check = isValidNationalId(country, id, values.dob);
       if (check.isValid) note({ nationalId: check });
     },
     frontendValidation: () => checkNationalId(values.dob),
