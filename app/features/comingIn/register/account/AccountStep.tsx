@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import type { CountryCode } from '#/core/constants/regions';
@@ -69,10 +69,13 @@ export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => 
     clearTimeout(focusTimer.current);
     focusTimer.current = setTimeout(() => mobileField.current?.focus(), PICKER_CLOSING_DURATION);
   };
+  const emailField = useRef<TextInput>(null);
   const changeEmail = (text: string) => {
     fields.emailProps.onChangeText(text);
+    // Password managers may write it from another field, and then it is never left.
+    const isElsewhere = emailField.current?.isFocused() === false;
     // Android closes the keyboard without leaving the field: a refused address counts once it is right.
-    if (complaintOf(emailCheck)) setEmailCheck(isValidEmail(text.trim()));
+    if (isElsewhere || complaintOf(emailCheck)) setEmailCheck(isValidEmail(text.trim()));
   };
   const submit = () => {
     amplitudeClient.logEventWithProps('Onboarding - Create account button - Clicked', {
@@ -88,6 +91,7 @@ export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => 
       <View>
         <LMValidatedTextInput
           {...fields.emailProps}
+          ref={emailField}
           onChangeText={changeEmail}
           placeholder={t('register.onboardingScreen.email')}
           error={backAction ? undefined : complaintOf(emailCheck)}

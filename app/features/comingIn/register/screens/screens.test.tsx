@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView, TextInput } from 'react-native';
 
 import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { termsApproved } from '#/features/account/consumer/actions';
@@ -50,6 +50,18 @@ test('the account is sent once, when its e-mail was left and its mobile has been
   await app.settle();
   expect(app.backEnd.callsOf('POST registrations')).toHaveLength(1);
   expect(screen.getByText('Confirm your mobile')).toBeOnTheScreen();
+});
+
+test('an e-mail counts at once that is filled in from another field', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  await app.show(<RegistrationContainer />);
+  const [email] = screen.UNSAFE_getAllByType(TextInput);
+  jest.spyOn(email.instance as TextInput, 'isFocused').mockReturnValueOnce(false);
+  type('registerEmail', 'stranger@mail.test');
+  type('registerPassword', SEED_PASSWORD);
+  type('registerMobile', '655500001');
+  await app.pass(500);
+  expect(screen.getByTestId('createAccount')).toBeEnabled();
 });
 
 test('the code step names the mobile, also where the dialling code replaces its zero', async () => {
