@@ -83,7 +83,8 @@ export const OnboardingContainer = ({ backAction }: { backAction: boolean }) => 
       mobile,
       countryCode,
     });
-    submitIf(isValid);
+    // The keyboard's own key may come before the typing has paused.
+    submitIf(isFilledIn && emailCheck.isValid);
   };
 
   return (

@@ -64,6 +64,18 @@ test('an e-mail counts at once that is filled in from another field', async () =
   expect(screen.getByTestId('createAccount')).toBeEnabled();
 });
 
+test("the keyboard's key sends the account right behind the last digit", async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  await app.show(<RegistrationContainer />);
+  type('registerEmail', 'stranger@mail.test');
+  fireEvent(screen.getByTestId('registerEmail'), 'blur');
+  type('registerPassword', SEED_PASSWORD);
+  type('registerMobile', '655500001');
+  fireEvent(screen.getByTestId('registerMobile'), 'submitEditing');
+  await app.settle();
+  expect(screen.getByText('Confirm your mobile')).toBeOnTheScreen();
+});
+
 test('the code step names the mobile, also where the dialling code replaces its zero', async () => {
   const app = await startApp('camille', { signedOut: true });
   await app.send(register('stranger@mail.test', SEED_PASSWORD, '0698765432', 'FR'));
