@@ -32,7 +32,9 @@ export const useDocumentFields = <Field extends string>(
     const isName = NAME_FIELDS.includes(field);
     return {
       ...bind(field),
-      onChangeText: (value: string) => change(field)(isName ? straightenApostrophes(value) : value),
+      // Cards print their numbers in groups, whose blanks would take the place of digits.
+      onChangeText: (value: string) =>
+        change(field)(isName ? straightenApostrophes(value) : value.replace(/\s/g, '')),
       autoCapitalize: isName ? ('words' as const) : ('characters' as const),
       autoCorrect: false,
       ...(next && {

@@ -146,7 +146,7 @@ describe('a Medicare card', () => {
     await open();
     await chooseKind('Medicare');
     await choose('Card colour', 'Green');
-    type(CARD);
+    type({ ...CARD, medicareNumber: '2123 45670 1' });
     typeDate('Valid to', { month: '08', year: '2020' });
   });
 
