@@ -102,6 +102,7 @@ test.each([
   ['20,5', '20.5', true, false],
   ['20.', '20.', false, false],
   ['12.', '12.', false, true],
+  ['.00', '.00', false, true],
   ['', '', false, false],
 ])('typing "%s" leaves "%s", which can be sent: %s', async (typed, shown, isSent, isTooLow) => {
   const app = await startCreating();

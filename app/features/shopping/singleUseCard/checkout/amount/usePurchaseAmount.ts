@@ -20,8 +20,8 @@ import { useGenerateRequestBody } from '../../useGenerateRequestBody';
 import { useGetCurrency } from '../../useGetCurrency';
 import type { PurchaseAmountParams } from './types';
 
-/** Nothing yet, or a point that waits for its cents. */
-const IN_PROGRESS = /^(\d*\.)?$/;
+/** An amount, or what stands there while its figures before or after the point are typed anew. */
+const TYPEABLE = /^\d*(\.\d{0,2})?$/;
 
 /** The amount in the field: the cart's, then the back-end's suggestion, then what is typed. */
 export const usePurchaseAmount = ({
@@ -61,7 +61,7 @@ export const usePurchaseAmount = ({
   /** Says whether the text was taken. Many keypads have a comma in place of the point. */
   const change = (entered: string) => {
     const next = entered.replace(',', '.');
-    const isTaken = isValidDecimalNumber(next) || IN_PROGRESS.test(next);
+    const isTaken = TYPEABLE.test(next);
     if (isTaken) setTyped(next);
     return isTaken;
   };
