@@ -73,7 +73,8 @@ export const EmailRecoveryContainer = ({ email, resetToken }: Props) => {
           })}
           testID="mobile"
           keyboardType="numeric"
-          maxLength={MAX_MOBILE_LENGTH}
+          // With their zero, British numbers and some of New Zealand's have eleven digits.
+          maxLength={['GB', 'NZ'].includes(countryCode) ? MAX_MOBILE_LENGTH + 1 : MAX_MOBILE_LENGTH}
           returnKeyType="go"
         />
       ) : null}

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
 import { setLocale } from '#/core/i18n/locale';
+import { setRegionData } from '#/features/account/consumer/actions';
 import { LoginDeclineContainer } from '#/features/comingIn/login/screens/LoginDeclineContainer';
 import { SMS_STATUS_SUCCESS } from '#/features/comingIn/smsAvailability/actions';
 import { showScreen } from '#/test/showScreen';
@@ -96,6 +97,20 @@ test('half a date of birth is no answer', () => {
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242' });
   enterDate('12', '04', '1990');
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });
+});
+
+test.each([
+  ['EUROPE', 'GB', '07700900123'],
+  ['OCEANIA', 'NZ', '02108123456'],
+] as const)('in %s, a mobile of %s is taken whole', async (region, country, mobile) => {
+  showScreen(<EmailRecoveryContainer email={EMAIL} resetToken="123456" />, {
+    before: [
+      setRegionData(region, country),
+      { type: START_EMAIL_RECOVERY_FLOW, challenges: [{ type: 'PHONE_NUMBER' }] },
+    ],
+  });
+  await userEvent.type(screen.getByTestId('mobile'), mobile);
+  expect(screen.getByTestId('mobile').props.value).toBe(mobile);
 });
 
 test.each([
