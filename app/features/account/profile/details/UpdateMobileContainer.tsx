@@ -23,6 +23,10 @@ const getNumberWithoutCountryCode = (stored: string, country: CountryCode) =>
 const getNationalNumber = (text: string, country: CountryCode) =>
   formatMobileNumber(text, country) ? digitsOf(text) : digitsOf(text).replace(/^0+/, '');
 
+/** Whether it was changed before its end. A number that replaces it has no bracket or no-break space. */
+const isMendedInside = (shown: string, text: string) =>
+  /[[\u00a0]/.test(text) && !text.startsWith(shown) && !shown.startsWith(text);
+
 const keepCountry = () => {};
 
 export const UpdateMobileContainer = () => {
@@ -40,7 +44,12 @@ export const UpdateMobileContainer = () => {
     // A pasted number may bring the dialling code, which stands before the field.
     const mobileNumber = getNationalNumber(text.replace(DIALLING_CODES[country], ''), country);
     form.change(mobileNumber);
-    setDisplayNumber(formatMobileNumber(mobileNumber, country));
+    // Other groups would move the cursor, and the next digit would land elsewhere.
+    setDisplayNumber(shown =>
+      digitsOf(text) === mobileNumber && isMendedInside(shown, text)
+        ? text
+        : formatMobileNumber(mobileNumber, country),
+    );
   };
   const clear = () => {
     form.clear();
@@ -65,6 +74,7 @@ export const UpdateMobileContainer = () => {
         value={displayNumber}
         onChangeText={change}
         clearInput={clear}
+        frontendValidation={() => setDisplayNumber(shown => formatMobileNumber(shown, country))}
         error={form.error}
         autoCorrect={false}
         returnKeyType="next"

@@ -75,6 +75,19 @@ test.each([
   expect(app.find(START_UPDATE_MOBILE_REQUEST)?.newMobile).toBe(sent);
 });
 
+test('a digit that is mended inside the number leaves the others where they are', async () => {
+  const app = await startApp('olivia');
+  await app.show(<UpdateMobileContainer />);
+  const field = screen.getByTestId('newMobile');
+  const see = (text: string) => expect(field).toHaveProp('value', text.replaceAll(' ', '\u00a0'));
+  for (const text of ['412 34 678', '412 3 678', '412 38 678']) {
+    fireEvent.changeText(field, text.replaceAll(' ', '\u00a0'));
+    see(text);
+  }
+  fireEvent(field, 'blur');
+  see('412 386 78');
+});
+
 test('a wrong code makes room for the next, whose first digit clears the message', async () => {
   const app = await startApp('jordan');
   await app.send(startUpdateConsumerEmail('jo@mail.test'));
