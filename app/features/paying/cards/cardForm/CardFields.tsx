@@ -12,13 +12,13 @@ import {
   getCodeLength,
 } from './cardFormState';
 import { BrandMark, CardMarkOrScan } from './CardMarkOrScan';
-import { normaliseExpiry, parseExpiry } from './expiryText';
+import { isWholeExpiry, normaliseExpiry } from './expiryText';
 import { FieldPosition } from './getFieldBorderStyle';
 import { scanIntoForm } from './scanIntoForm';
 
 const EXPIRY_TEXT_LENGTH = 5;
-/** Phones fill in MM/YYYY. */
-const FILLED_EXPIRY_TEXT_LENGTH = 7;
+/** Phones fill in MM/YYYY, and some consumers type it. */
+const LONG_EXPIRY_TEXT_LENGTH = 7;
 
 interface Props {
   state: CardFormState;
@@ -58,7 +58,7 @@ export const CardFields = ({
   };
   const typeExpiry = (text: string) => {
     type('expiry', text);
-    const isComplete = text.length >= EXPIRY_TEXT_LENGTH && parseExpiry(normaliseExpiry(text));
+    const isComplete = text.length >= EXPIRY_TEXT_LENGTH && isWholeExpiry(normaliseExpiry(text));
     if (isComplete) securityCode.current?.focus();
   };
   const typeSecurityCode = (text: string) => {
@@ -132,7 +132,7 @@ export const CardFields = ({
             placeholder={`${t('sharedComponents.validatedDateInput.mm')}/${t('sharedComponents.validatedDateInput.yy')}`}
             keyboardType="numeric"
             // A whole expiry takes no further digit: typed into its middle, that would make another date.
-            maxLength={expiryText ? EXPIRY_TEXT_LENGTH : FILLED_EXPIRY_TEXT_LENGTH}
+            maxLength={isWholeExpiry(expiryText) ? EXPIRY_TEXT_LENGTH : LONG_EXPIRY_TEXT_LENGTH}
             autoComplete="cc-exp"
           />
         </View>

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 
 import { setLocale } from '#/core/i18n/locale';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
@@ -39,6 +39,8 @@ test.each([
   ['1234', '12/34'],
   ['123456', '12/34'],
   ['1345', '13/45'],
+  ['12/203', '12/203'],
+  ['12/2039', '12/39'],
 ])('the expiry %s becomes %s', (typed, shown) => {
   expect(normaliseExpiry(typed)).toBe(shown);
 });
@@ -76,12 +78,18 @@ it('hands over a whole card, with its digits alone', () => {
   ]);
 });
 
-it('takes an expiry that is filled in with its whole year, and then no further digit', () => {
+it('takes an expiry with its whole year, typed or filled in, and then no further digit', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
   draw();
-  expect(field('cardValidDate').props.maxLength).toBe('04/2039'.length);
+  for (const text of ['', '04/20', '04/203']) {
+    type('cardValidDate', text);
+    expect(field('cardValidDate').props.maxLength).toBe('04/2039'.length);
+  }
+  expect(focus).not.toHaveBeenCalled();
   type('cardValidDate', '04/2039');
   expect(textOf('cardValidDate')).toBe('04/39');
   expect(field('cardValidDate').props.maxLength).toBe('04/39'.length);
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 it('shows the first error of the fields that were touched, once one is left', () => {

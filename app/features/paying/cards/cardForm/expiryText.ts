@@ -6,10 +6,14 @@ export const normaliseExpiry = (text: string) =>
     .replace(/^([2-9])$/, '0$1')
     .replace(/^1([3-9])$/, '01/$1')
     .replace(/^0+/, '0')
-    .replace(/^([01]\d)(\d{1,2}).*/, '$1/$2');
+    .replace(/^([01]\d)(20\d|\d{1,2}).*/, '$1/$2');
 
 /** Month and year of a complete expiry, or null. */
 export const parseExpiry = (expiry: string) => {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(expiry) ?? [];
   return month && Number(month) <= 12 ? { cardExpiryMonth: month, cardExpiryYear: year } : null;
 };
+
+/** MM/20 is on its way to MM/2039. */
+export const isWholeExpiry = (expiry: string) =>
+  parseExpiry(expiry) !== null && !expiry.endsWith('/20');
