@@ -92,6 +92,7 @@ export const CardForm = ({ isLoading, showFailureModal = false }: Props) => {
           placeholder={t('sharedComponents.validatedDateInput.mm')}
           accessibilityLabel={`${t('cards.cardForm.expiry')}, ${t('sharedComponents.validatedDateInput.month')}`}
           onChangeText={changeMonth}
+          onBlur={form.completeMonth}
           containerStyle={s.flx_i}
         />
         <LMText aria-hidden style={[s.f3, s.darkGray, s.mb2, s.ph2]}>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { PAYMENT_ADD_CARD_REQUESTED, updateBillingAddress } from '#/features/paying/cards/actions';
@@ -32,6 +32,22 @@ test.each([
   expect(screen.queryByTestId('scanCardBtn')).toBeNull();
   type('cardNumber', '');
   expect(screen.getByTestId('scanCardBtn')).toBeOnTheScreen();
+});
+
+test('a right number is left without a refusal, and January may be typed as 1', async () => {
+  const app = await startApp('jordan');
+  await app.show(<RegisterAddCardContainer />);
+  type('cardNumber', '411111111111111');
+  // As in browsers, the field is left before its last digit has been drawn.
+  act(() => {
+    type('cardNumber', '4111111111111111');
+    fireEvent(screen.getByTestId('cardNumber'), 'blur');
+  });
+  expect(screen.queryByText('This is not a valid card number')).toBeNull();
+
+  type('cardExpiryMonth', '1');
+  fireEvent(screen.getByTestId('cardExpiryMonth'), 'blur');
+  expect(screen.getByTestId('cardExpiryMonth')).toHaveProp('value', '01');
 });
 
 test('digits in the name are told once, and nothing typed outlasts the screen', async () => {

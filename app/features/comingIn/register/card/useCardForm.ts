@@ -5,7 +5,7 @@ import { MAX_CVV_AMEX_LENGTH, MAX_CVV_LENGTH } from '#/core/constants/limits';
 import { CARD_BRAND_NAMES } from '#/core/constants/payments';
 import { ownEntry } from '#/core/helpers/ownEntry';
 import { t } from '#/core/i18n/I18n';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
 import {
   addCardError,
   cardClientSideValidation,
@@ -24,13 +24,17 @@ import { recogniseBrand } from './cardEntry';
 /** The first generation's form edits the slice's new card, which outlasts the loader. */
 export const useCardForm = () => {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const navigation = use(NavigationContext);
   const card = useAppSelector(getNewCard);
   const configuration = useAppSelector(getConfiguration);
   const brand = card.cardNumber ? recogniseBrand(card.cardNumber, configuration) : undefined;
   const brandName = brand ? (ownEntry(CARD_BRAND_NAMES, brand) ?? brand) : null;
 
-  const change = (changes: CardParams) => dispatch(newCardDetailsChanged({ ...card, ...changes }));
+  /** Not what was drawn: browsers leave a field before its last digit is. */
+  const getTyped = () => getNewCard(store.getState());
+  const change = (changes: CardParams) =>
+    dispatch(newCardDetailsChanged({ ...getTyped(), ...changes }));
   const takeScanned = (scanned: CardParams) =>
     change({
       cardNumber: scanned.cardNumber,
@@ -51,9 +55,14 @@ export const useCardForm = () => {
       change({ cardNumber: toBaseCardNumber(typed) });
     },
     checkNumber: () => {
-      if (card.cardNumber && navigation?.isFocused() !== false) {
-        dispatch(cardClientSideValidation(card, true));
+      const typed = getTyped();
+      if (typed.cardNumber && navigation?.isFocused() !== false) {
+        dispatch(cardClientSideValidation(typed, true));
       }
+    },
+    /** January may be typed as 1. */
+    completeMonth: () => {
+      if (getTyped().cardExpiryMonth === '1') change({ cardExpiryMonth: '01' });
     },
     changeName: (cardHolderName: string) => {
       dispatch(
