@@ -24,7 +24,7 @@ export const BillingAddressForm = ({
   onSubmit,
   showStatePicker,
 }: Props) => {
-  const [street1] = useFocusWhenShown();
+  const [street1, leaveFocus] = useFocusWhenShown();
   const street2 = useRef<TextInput>(null);
   const city = useRef<TextInput>(null);
   const state = useRef<TextInput>(null);
@@ -36,6 +36,7 @@ export const BillingAddressForm = ({
     placeholder: label,
     value: address?.[field] ?? '',
     onChangeText: (value: string) => change(field, value),
+    onFocus: leaveFocus,
     testID: field,
     wrapperStyle: s.mt2,
   });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { addCardError } from '#/features/paying/cards/actions';
@@ -52,4 +53,19 @@ test('a typed address stays on its screen until it is complete', async () => {
     state: 'Kent',
   });
   expect(pop.mock.calls).toEqual([[2]]);
+});
+
+test('the street takes the focus, but not from another field', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
+  const app = await startApp('emma');
+  const screenProps = { navigation: { pop: jest.fn(), isFocused: () => true } };
+  await app.show(<BillingAddressManualContainer {...screenProps} />);
+  fireEvent(screen.getByTestId('city'), 'focus');
+  await app.pass(1000);
+  expect(focus).not.toHaveBeenCalled();
+
+  screen.unmount();
+  await app.show(<BillingAddressManualContainer {...screenProps} />);
+  await app.pass(1000);
+  expect(focus).toHaveBeenCalledTimes(1);
 });
