@@ -119,9 +119,11 @@ test('a double tap confirms once', async () => {
   expect(app.confirmAction).toHaveBeenCalledTimes(1);
 });
 
-test('a card that needs its security code waits for it, and no other card gets that code', async () => {
+test('a card that needs its security code waits for all of it, and no other card gets that code', async () => {
   const app = await open();
   await app.choose('1005');
+  await app.confirm();
+  fireEvent.changeText(screen.getByTestId('savedCardSecurityCode'), '123');
   await app.confirm();
   expect(app.confirmAction).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByTestId('savedCardSecurityCode'), '1234');

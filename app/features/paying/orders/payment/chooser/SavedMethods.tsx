@@ -51,7 +51,7 @@ export const SavedMethods = ({ chooser }: { chooser: Chooser }) => {
       }}
       showCVVInput
       existingCardSecurityCode={chooser.securityCode}
-      isCodeMissing={wasCodeMissed && !chooser.securityCode}
+      isCodeMissing={wasCodeMissed && chooser.lacksCode}
       onSecurityCodeChanged={code => dispatch(existingCardSecurityCodeChanged(code))}
       applePaySelected={selection.isApplePay}
       isApplePayPossibleAndUsable={wallet.isStandardUsable}

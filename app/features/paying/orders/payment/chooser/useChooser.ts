@@ -3,6 +3,7 @@ import { useActOnce } from '#/core/sharedComponents/buttons/useActOnce';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getBankAccountsSaved } from '#/features/paying/bankAccounts/selectors';
 import { addCardError, newCardDetailsChanged } from '#/features/paying/cards/actions';
+import { validateCardCvv } from '#/features/paying/cards/cardValidators';
 import {
   getCardsState,
   getIsFirstFetching,
@@ -51,13 +52,15 @@ export const useChooser = (props: ChooserProps) => {
 
   const { selection } = selecting;
   const card = cards.find(({ token }) => token === selection.cardToken);
+  const lacksCode =
+    card?.cvvRequired && !validateCardCvv({ ...card, cardSecurityCode: securityCode }).isValid;
   const account = accounts.find(({ id }) => String(id) === String(selection.bankAccountId));
   const shouldButtonBeDisabled =
     !canPayWith({ selection, card, account, hasTindlePay }) ||
     (Boolean(props.buttonDisabledUntilSelectionChanges) && !hasSelectionChanged(selection, props));
 
   const confirmSaved = () => {
-    if (card?.cvvRequired && !securityCode) {
+    if (lacksCode) {
       dispatch(addCardError(t('payments.container.clientSideValidation'), MISSING_CODE));
       return;
     }
@@ -101,6 +104,7 @@ export const useChooser = (props: ChooserProps) => {
     card,
     account,
     securityCode,
+    lacksCode,
     isBusy,
     shouldButtonBeDisabled,
     handleContinuePressed,
