@@ -24,6 +24,8 @@ import {
 } from '#/features/inStore/preApprovals/actions';
 import { getPreApprovalError } from '#/features/inStore/preApprovals/selectors';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
+import { searchQueryChanged } from '#/features/shopping/search/actions';
+import { getSearchQuery } from '#/features/shopping/search/selectors';
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
 import { toggleFilter } from '#/features/shopping/stores/actions';
 import { refuse } from '#/test/fakeBackEnd';
@@ -76,6 +78,17 @@ test.each(['newest', 'older'] as const)('%s: the stores follow the chosen place'
   expect(screen.getByTestId('noNearbyStore')).toBeTruthy();
   expect(screen.queryByTestId(/inStoreMapBtn|inStoreSearchBar/)).toBeNull();
   expect(countOf(app, LIST_MULTI_LOCATIONS_REQUEST)).toBe(2);
+});
+
+test.each([
+  ['newest', 'inStoreSearchContainer'],
+  ['older', 'lumoraCardSearchModal'],
+] as const)('%s: the search forgets the place that was searched for', async (flagSet, route) => {
+  const app = await openTab('till', { flagSet, ...NO_SERVICES });
+  await app.send(searchQueryChanged('san'));
+  fireEvent.press(screen.getByTestId('searchBar'));
+  expect(app.navigator.current()).toBe(route);
+  expect(getSearchQuery(app.getState())).toBe('');
 });
 
 test.each(['newest', 'older'] as const)(

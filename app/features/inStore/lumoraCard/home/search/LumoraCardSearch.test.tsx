@@ -20,10 +20,3 @@ test('it finds only stores that can be visited, and leaves the search of the sho
   expect(getSearchQuery(app.getState())).toBe('kettle');
   expect(app.getState().store.activeFilters).toEqual(['has_offer']);
 });
-
-test('it opens without the words of a place that was searched for', async () => {
-  const app = await startApp('till', { flagSet: 'older' });
-  await app.send(openSearchPlace('in-store'), searchQueryChanged('san'));
-  await app.show(<LumoraCardSearch />);
-  expect(screen.getByTestId('searchBarInput')).toHaveDisplayValue('');
-});

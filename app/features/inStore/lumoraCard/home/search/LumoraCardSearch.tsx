@@ -19,12 +19,7 @@ export const LumoraCardSearch = () => {
   const dispatch = useAppDispatch();
   useSearchPlace('in-store');
 
-  useEffect(() => {
-    const clear = () => void dispatch(clearSearchResults('in-store'));
-    // The search for a place leaves its words here.
-    clear();
-    return clear;
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(clearSearchResults('in-store')), [dispatch]);
 
   return (
     <SafeAreaView edges={['top']} style={[s.flx_i, s.bg_white]}>
