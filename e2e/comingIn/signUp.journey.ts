@@ -63,6 +63,7 @@ journey('closed at the SMS code or at the profile, the app goes on there', async
   const account = newAccount();
   await openSignUp(phone);
   await phone.page.getByLabel('United Kingdom (+44)').click();
+  await phone.settle();
   await phone.page.getByText('Italy').click();
   await phone.page.getByText('Spain').waitFor({ state: 'detached' });
   await phone.page.locator('[data-testid=registerMobile]:focus').waitFor();
