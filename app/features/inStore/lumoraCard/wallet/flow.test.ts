@@ -4,6 +4,7 @@ import { environment } from '#/core/config/environment';
 import * as platform from '#/core/helpers/platform';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { shieldHelper } from '#/core/requests/shieldHelper';
+import { getToasts } from '#/core/sharedComponents/toast/selectors';
 import { signOut } from '#/features/comingIn/auth/actions';
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { REFUND_MEMBERSHIP_REQUEST } from '#/features/rewards/membership/actions';
@@ -231,6 +232,9 @@ describe('an attempt that ends without a card', () => {
     expect(texts(app)).toEqual(toasts);
     expect(pending(app)).toEqual([]);
     expect(isAdded(app)).toBe(false);
+
+    await app.send(actions.cardProvisionScanRequest());
+    expect(getToasts(app.getState())).toEqual([]);
   });
 
   test.each(endings.slice(1, 7))(
@@ -296,6 +300,7 @@ test('a card on the watch pays from the phone only once it is added there too', 
 
   wallet.answer('phone');
   await app.send(actions.setUpLumoraCardOnPhone());
+  expect(getToasts(app.getState())).toEqual([]);
   await app.send(pay);
   expect(wallet.shown).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
+import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
 import { type Action, action } from '#/core/state/actions';
 import { call, put, select, takeEveryFrom } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -20,6 +21,8 @@ import type { EncryptedPlatformData } from '../types';
 import { GetLumoraCardPlatformData, SubmitLumoraCardPlatformData } from './walletBridge';
 
 export function* doAddLumoraCardToWallet(): Saga {
+  // The lasting notice of a failure before would stand over the success.
+  yield* put(removeAllToasts());
   yield* call(GetLumoraCardPlatformData, {
     cardholderName: settings.appName.toUpperCase(),
     primaryAccountSuffix: yield* select(getLastFour),

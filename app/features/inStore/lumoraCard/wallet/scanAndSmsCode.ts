@@ -6,6 +6,7 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FORCE_LOCAL_RINDALE } from '#/core/requests/servers';
 import { shieldHelper } from '#/core/requests/shieldHelper';
+import { removeAllToasts } from '#/core/sharedComponents/toast/actions';
 import { type Action, action } from '#/core/state/actions';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -36,6 +37,8 @@ function* requestScan() {
 /** The back-end decides whether this consumer may put the card on this phone. */
 export function* doCardProvisionScan(): Saga {
   const hasLeft = watchLeaving();
+  // The lasting notice of an earlier try would pass for the outcome of this one.
+  yield* put(removeAllToasts());
   const outcome = yield* requestScan();
   if (hasLeft()) return;
   const data = outcome.type === actions.CARD_PROVISION_SCAN_SUCCESS ? outcome.data : undefined;
