@@ -1,6 +1,8 @@
 import { isDeepStrictEqual } from 'node:util';
 
+import { cashbackOfferOf } from '#/backend/records/cashbackOffers';
 import { stores } from '#/backend/shop/stores';
+import { towns } from '#/backend/shop/towns';
 import { charge, refundLastPurchase } from '#/backend/state/inStore/till';
 import { orderOwed, ordersOf } from '#/backend/state/orders/orders';
 import { placeOrder } from '#/backend/state/orders/placeOrder';
@@ -12,6 +14,8 @@ import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getPromoWalletCoupons } from '#/features/account/consumer/selectors';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { getCreditLimitToShow } from '#/features/account/creditLimit/selectors';
+import { updateUserLocation } from '#/features/inStore/locations/actions';
+import { regionAround } from '#/features/inStore/locations/mapRegions';
 import {
   clearPreApprovalSummary,
   createPreApproval,
@@ -19,6 +23,8 @@ import {
 } from '#/features/inStore/preApprovals/actions';
 import { getAmountToSpend } from '#/features/inStore/preApprovals/selectors';
 import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
+import { getCashbackOffersByLocationRoutine } from '#/features/rewards/cashback/actions';
+import { getCashbackOffersLocations } from '#/features/rewards/cashback/selectors';
 import {
   activateOffers,
   getLoyaltyGPC,
@@ -35,9 +41,10 @@ import {
   reloadAfterShopping,
 } from '../actions';
 
-/** No claimed offer lowers its prices but the one that holds in any shop. */
-const store = stores.findLast(({ hasLocations }) => hasLocations)!;
+/** No claimed offer lowers its prices but the one that holds in any shop. Its offer in stores holds once. */
+const store = stores.findLast(shop => shop.hasLocations && cashbackOfferOf(shop).visits === 1)!;
 const ANY_SHOP = 9001;
+const [town] = towns;
 
 const loadAll = (app: RunningApp) =>
   app.send(
@@ -50,6 +57,7 @@ const loadAll = (app: RunningApp) =>
     getOffers(true),
     getLoyaltyGPC(),
     getCarbonOffsetStatus(true),
+    getCashbackOffersByLocationRoutine.request(town.latitude, town.longitude),
     clearPreApprovalSummary(),
     initiateGetPreApprovalSummaryFlow(),
   );
@@ -65,6 +73,7 @@ const readTabs = (app: RunningApp) => {
     toSpendInStore: getAmountToSpend(state),
     promotions: getPromoWalletCoupons(state)?.length,
     offers: loyalty.offers.offers.map(({ status }) => status),
+    inStoreOffers: getCashbackOffersLocations(state)?.length,
     points: loyalty.cycleProgress.currentPoints,
     team: loyalty.groupPointChallenges.data,
     emissions: carbonOffset.status.carbonFootprint,
@@ -84,10 +93,12 @@ const BY_PURCHASE: (keyof Tabs)[] = [
   'team',
   'emissions',
 ];
+const BY_PURCHASE_IN_STORE: (keyof Tabs)[] = [...BY_PURCHASE, 'inStoreOffers'];
 
 const start = async () => {
   const app = await startWithSummary();
   addCoupon(app.consumer, { discount: 5, minimumOrder: 50 });
+  await app.send(updateUserLocation(regionAround(town)));
   await loadAll(app);
   await app.send(activateOffers([ANY_SHOP]));
   return app;
@@ -144,8 +155,8 @@ const refundAtTill = async (app: RunningApp) => {
 test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
   ['a purchase online', buyOnline, BY_PURCHASE],
   ['a purchase that is noticed late', buyUnheard, BY_PURCHASE],
-  ['a purchase in a store', buyAtTill, BY_PURCHASE],
-  ['a purchase in a store while the limit loads', buyMeanwhile, BY_PURCHASE],
+  ['a purchase in a store', buyAtTill, BY_PURCHASE_IN_STORE],
+  ['a purchase in a store while the limit loads', buyMeanwhile, BY_PURCHASE_IN_STORE],
   ['a refund in a store', refundAtTill, []],
   ['a payment', payOff, ['owed', 'due', 'limit', 'toSpendInStore', 'points']],
 ])('after %s every tab tells what the back-end does', async (_name, moveMoney, changed) => {

@@ -5,12 +5,15 @@ import type { Saga } from '#/core/state/types';
 import { fetchConsumerPromoWallet } from '#/features/account/consumer/actions';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { getIsAuthenticated } from '#/features/comingIn/auth/selectors';
+import { getSearchPoint } from '#/features/inStore/locations/selectors';
 import {
   clearPreApprovalError,
   clearPreApprovalSummary,
 } from '#/features/inStore/preApprovals/actions';
 import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
+import { getCashbackOffersByLocationRoutine } from '#/features/rewards/cashback/actions';
+import { getCashbackOffersLocations } from '#/features/rewards/cashback/selectors';
 import { getLoyaltyGPC, getLoyaltyStatus, getOffers } from '#/features/rewards/loyalty/actions';
 import {
   getFirstGPCId,
@@ -61,6 +64,10 @@ export function* reloadTabs(): Saga {
   if (getPromoWalletEnabled(state)) yield* put(fetchConsumerPromoWallet());
   if (getIsLoyaltyEnabled(state)) yield* put(getLoyaltyStatus());
   yield* put(getOffers(getLoyaltyV2FeaturedOffersEnabled(state), 'purchase'));
+  // Some offers in stores can be used only once.
+  const point = getSearchPoint(state);
+  if (point && getCashbackOffersLocations(state))
+    yield* put(getCashbackOffersByLocationRoutine.request(point.latitude, point.longitude));
   if (getFirstGPCId(state)) yield* put(getLoyaltyGPC());
   yield* put(getCarbonOffsetStatus(getCarbonOffsetEnabled(state)));
 }
