@@ -25,6 +25,7 @@ const initialState: LocationsState = {
   isFetching: true,
   hasDoneFirstGlobalFetch: false,
   hasDoneFirstCollectionFetch: false,
+  ownPositionChoices: 0,
   userLocationFallback: false,
   permissionStatus: { foreground: false, background: false },
   placeDetails: {},
@@ -108,7 +109,11 @@ const reduce = (state: LocationsState, action: AppAction): Partial<LocationsStat
     case types.SELECTED_LOCATION_LOADED:
       return { selectedLocation: action.location };
     case types.CLEAR_SELECTED_LOCATION:
-      return { selectedLocation: null, fetchedAhead: undefined };
+      return {
+        selectedLocation: null,
+        ownPositionChoices: state.ownPositionChoices + 1,
+        fetchedAhead: undefined,
+      };
 
     case types.GET_IN_STORE_CAROUSELS_SUCCESS:
       return { inStoreCarousels: getInStoreCarouselsFromResponse(action.data) };

@@ -10,6 +10,7 @@ import type { LocationCollectionState, Point } from './types';
 export const getLocations = (state: RootState) => state.locations;
 export const getUserLocation = (state: RootState) => state.locations.userLocation;
 export const getSelectedLocation = (state: RootState) => state.locations.selectedLocation;
+export const getOwnPositionChoices = (state: RootState) => state.locations.ownPositionChoices;
 export const getLocationFallbackUsed = (state: RootState) => state.locations.userLocationFallback;
 export const getLocationPermissionAllowed = (state: RootState) => state.locations.permissionStatus;
 export const getLocationForegroundPermissionAllowed = (state: RootState) =>

@@ -100,6 +100,8 @@ export interface LocationPermissionStatus {
 
 export interface LocationsState extends FetchFields {
   selectedLocation?: SelectedLocation | null;
+  /** How often the consumer has chosen their own position: it may be another each time. */
+  ownPositionChoices: number;
   userLocation?: MapRegion;
   /** `userLocation` is the home address or the country's region. */
   userLocationFallback: boolean;

@@ -12,6 +12,7 @@ import {
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import {
+  clearSelectedLocation,
   grantLocationPermission,
   LIST_MULTI_LOCATIONS_REQUEST,
   setSelectedLocation,
@@ -78,6 +79,11 @@ test.each(['newest', 'older'] as const)('%s: the stores follow the chosen place'
   expect(screen.getByTestId('noNearbyStore')).toBeTruthy();
   expect(screen.queryByTestId(/inStoreMapBtn|inStoreSearchBar/)).toBeNull();
   expect(countOf(app, LIST_MULTI_LOCATIONS_REQUEST)).toBe(2);
+
+  // They may have moved on by the second time.
+  await app.send(clearSelectedLocation());
+  await app.send(clearSelectedLocation());
+  expect(countOf(app, LIST_MULTI_LOCATIONS_REQUEST)).toBe(4);
 });
 
 test.each([

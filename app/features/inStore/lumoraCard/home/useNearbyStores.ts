@@ -23,6 +23,7 @@ import { getInStoreCarouselCategoryList } from '#/features/inStore/locations/get
 import {
   getAreStoresKnown,
   getLocationCollection,
+  getOwnPositionChoices,
   getSelectedLocation,
 } from '#/features/inStore/locations/selectors';
 import type { InStoreCarousel } from '#/features/inStore/locations/types';
@@ -53,6 +54,7 @@ export type Nearby = ReturnType<typeof useNearbyStores>;
 export const useNearbyStores = () => {
   const dispatch = useAppDispatch();
   const selectedLocation = useAppSelector(getSelectedLocation);
+  const ownPositionChoices = useAppSelector(getOwnPositionChoices);
   const categoryList = getInStoreCarouselCategoryList(useAppSelector(getCountryCode));
   const areKnown = useAppSelector(getAreStoresKnown);
   const isLocating = useIsLoading(areKnown ? NONE : LOCATING, areKnown);
@@ -71,7 +73,8 @@ export const useNearbyStores = () => {
     () => dispatch(action(LIST_MULTI_LOCATIONS_REQUEST, { categoryList, selectedLocation })),
     [dispatch, categoryList, selectedLocation],
   );
-  useEffect(() => void load(), [load]);
+  // Also each time that the consumer's own position is chosen: it may be another.
+  useEffect(() => void load(), [load, ownPositionChoices]);
 
   useEffect(() => {
     if (hasRecommended) {
