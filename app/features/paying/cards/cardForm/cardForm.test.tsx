@@ -175,6 +175,29 @@ describe('scan', () => {
     expect(textOf('cardHolderName')).toBe('Jane Sample');
   });
 
+  it('is told along with its card, and not with one that is typed over it', async () => {
+    const scanned = { number: VISA, expiryMonth: 4, expiryYear: 38, cvc: '123' };
+    holdUp({ ...scanned, cardholderName: 'Jane Sample' });
+    const onSubmit = draw();
+    const save = () => fireEvent.press(screen.getByTestId('submitCardBtn'));
+    fireEvent.press(screen.getByTestId('scanCardBtn'));
+    await waitFor(() => expect(textOf('cardNumber')).toBe(VISA));
+    save();
+    expect(onSubmit.mock.lastCall[0]).toMatchObject({ expiry: '2038/04', usedOCR: true });
+
+    type('cardNumber', '5555555555554444');
+    type('cardValidDate', '1239');
+    save();
+    expect(onSubmit.mock.lastCall[0]).toEqual({
+      cardNumber: '5555555555554444',
+      cardHolderName: 'Jane Sample',
+      cardExpiryMonth: '12',
+      cardExpiryYear: '39',
+      cardSecurityCode: '123',
+      preferred: true,
+    });
+  });
+
   it('leaves the form alone when it reads no number, and tells nothing of the card', async () => {
     holdUp({ cvc: '123', cardholderName: 'Jane Sample' });
     draw();

@@ -101,17 +101,19 @@ const getFirstError = (state: CardFormState, fields: readonly CardField[]) => {
 export const isValidToSubmit = (state: CardFormState, editable: readonly CardField[]) =>
   getFirstError(state, editable) === null;
 
+/** What is typed over a scan no longer counts as scanned. */
 const type = (state: CardFormState, field: CardField, text: string): CardFormState => {
   if (field === 'cardNumber') {
     const numberText = formatCardNumber(text, state.brand);
-    return withValues({ ...state, numberText }, { cardNumber: toBaseCardNumber(text) });
+    const cardNumber = toBaseCardNumber(text);
+    return withValues({ ...state, numberText }, { cardNumber, usedOCR: undefined });
   }
   if (field !== 'expiry') return withValues(state, { [field]: text });
 
   const expiryText = normaliseExpiry(text);
   const typed = { ...state, expiryText, errorMessage: null };
   const date = parseExpiry(expiryText);
-  return date ? withValues(typed, date) : typed;
+  return date ? withValues(typed, { ...date, expiry: undefined }) : typed;
 };
 
 const touch = (state: CardFormState, field: CardField): CardFormState =>
