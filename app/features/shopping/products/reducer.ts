@@ -153,15 +153,21 @@ const reduce = (
     case types.LIST_PRODUCTS_FAILURE:
       return { ...state, isFetchingProducts: false };
 
-    case types.LIST_CATEGORY_PRODUCTS_REQUEST:
+    case types.LIST_CATEGORY_PRODUCTS_REQUEST: {
+      const { category, isFetchingInitial } = action;
+      const last = state.askedCategoryId;
+      const isNext = isFetchingInitial && last !== null && last !== category.id;
       return {
         ...state,
         ...NO_LIST_ERROR,
-        askedCategoryId: action.category.id,
+        // The last category may have been left without dropping them.
+        categoryActiveFilters: isNext ? {} : state.categoryActiveFilters,
+        askedCategoryId: category.id,
         isFetching: action.isFetching,
-        isFetchingInitial: action.isFetchingInitial,
+        isFetchingInitial,
         isFetchingPagination: action.pagination,
       };
+    }
     case types.LIST_COLLECTION_PRODUCTS_REQUEST:
       return {
         ...state,

@@ -4,6 +4,7 @@ import { setSelectedLocation } from '#/features/inStore/locations/actions';
 import { openInStoreCategory } from '#/features/inStore/lumoraCard/inStore/openInStoreCategory';
 import {
   clearCategoryFilters,
+  listCategoryProducts,
   listCollectionProducts,
   setActiveProductCategoryFilters,
 } from '#/features/shopping/products/actions';
@@ -186,4 +187,20 @@ test('the back button drops the product filters and lists the products without t
     { filters: { on_sale: true } },
     { filters: {} },
   ]);
+});
+
+test('product filters narrow their own category alone, also where it was listed before another', async () => {
+  const app = await startApp('jordan');
+  const lastFilters = () => app.backEnd.callsOf(`${PRODUCTS}/`).at(-1)?.body;
+  await open(app, { categorySlug: 'women' });
+  const women = { id: app.getState().products.askedCategoryId!, slug: 'women' };
+  await app.send(setActiveProductCategoryFilters({ brands: ['Saddle & Sage'] }));
+  await open(app, { categorySlug: 'home' });
+  expect(lastFilters()).toEqual({ filters: {} });
+
+  await open(app, { categorySlug: 'women' });
+  expect(lastFilters()).toBeUndefined();
+  const chosen = { on_sale: true };
+  await app.send(setActiveProductCategoryFilters(chosen), listCategoryProducts(women));
+  expect(lastFilters()).toEqual({ filters: chosen });
 });
