@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { challengesIn, type ChallengeName } from '#/backend/groupChallenges/challenges';
 import { invitationTo, type Invitation } from '#/backend/groupChallenges/teams';
@@ -164,6 +165,21 @@ test.each([
   expect(sheet).toHaveBeenCalledTimes(shares);
   expect(app.backEnd.callsOf(SHARED)).toHaveLength(0);
   expect(screen.queryByText(/File access is needed/) !== null).toBe(hasNote);
+});
+
+test('who comes from a won challenge to another one can share no win there', async () => {
+  const app = await startApp('jordan');
+  let follow = (_gpcId: string) => {};
+  const Route = () => {
+    const [gpcId, setGpcId] = useState(idOf('US', 'won'));
+    follow = setGpcId;
+    return <LoyaltyGPCScreen gpcId={gpcId} />;
+  };
+  await app.show(<Route />);
+  expect(screen.getByText('Share')).toBeOnTheScreen();
+  act(() => follow(idOf('US', 'running')));
+  expect(screen.getByText(INVITE)).toBeOnTheScreen();
+  expect(screen.queryByText('Share')).toBeNull();
 });
 
 const showOutcome = async (wanted: ChallengeName, changes: Partial<GroupPointChallenge>) => {

@@ -89,7 +89,9 @@ export const LoyaltyGPCScreen = ({
           userWasSuccessful={getGPCUserWasSuccessful(consumerId, challenge)}
         />
         <View style={[s.bg_gray96, strip]} />
+        {/* A link may bring another challenge to the open screen. */}
         <LoyaltyGPCFooter
+          key={challenge.uuid}
           challenge={challenge}
           screenContext={screenContext}
           isInvite={isSet(invite)}
