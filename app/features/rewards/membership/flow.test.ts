@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { findVisit, membershipOf, takeFirstFee } from '#/backend/state/rewards/membership';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { showToast } from '#/core/sharedComponents/toast/actions';
+import { getToasts } from '#/core/sharedComponents/toast/selectors';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { quietFetch } from '#/features/inStore/lumoraCard/flows/getCard';
 import { recordedCalls } from '#/platform/measuring/calls.web';
@@ -254,6 +256,25 @@ describe.each(CHANGES)('$name', ({ consumer, action, call, done, undone, toast, 
     expect(app.toasts()).toEqual([]);
   });
 });
+
+test.each([
+  ['jordan', actions.getMembershipCheckoutBillingUrl(), 'GET billing-checkout-url'],
+  ['member-approved', actions.confirmMembership(), 'POST confirm-membership'],
+  ['member', actions.cancelMembership(), 'POST subscription/cancel'],
+])(
+  '%s: the next try takes away the notice of a failure, and no other',
+  async (name, action, call) => {
+    const app = await open(name);
+    const shown = () => getToasts(app.getState()).map(({ content }) => content);
+    await app.send(showToast({ content: 'Earned' }));
+    app.backEnd.fail(call, '500');
+    await app.send(action);
+    expect(shown()).toEqual([UNEXPECTED, 'Earned']);
+    app.backEnd.mend();
+    await app.send(action);
+    expect(shown()).toEqual(['Earned']);
+  },
+);
 
 test('who has the service card in the wallet sees it replaced', async () => {
   const app = await open('member-approved');

@@ -1,4 +1,5 @@
-import { takeEvery, takeLeading } from '#/core/state/effects';
+import { removeToast } from '#/core/sharedComponents/toast/actions';
+import { put, takeEvery, takeLeading } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { notificationActions } from '#/features/account/notices/pushTypes';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
@@ -15,6 +16,7 @@ import {
   doRefundMembership,
   doResumeMembership,
 } from './flows/cancellation';
+import { unexpectedErrorToast } from './flows/failureToasts';
 import {
   doGetInvoices,
   doGetPayInvoiceUrl,
@@ -29,8 +31,17 @@ import {
 } from './flows/signUp';
 import { doGetMembershipStatus, doGetMembershipWaitlistStatus } from './flows/status';
 
+const TRIES = [
+  actions.GET_MEMBERSHIP_BILLING_CHECKOUT_URL_REQUEST,
+  actions.POST_MEMBERSHIP_STATUS_REQUEST,
+  actions.CONFIRM_MEMBERSHIP_REQUEST,
+  actions.CANCEL_MEMBERSHIP_REQUEST,
+] as const;
+
 /** A second tap is ignored while the first one's flow runs. Only the plain reads and checks are sent each time. */
 export function* membershipRoot(): Saga {
+  // The lasting notice of a try that failed would lie over the next one's success.
+  yield* takeEvery(TRIES, () => put(removeToast(unexpectedErrorToast().message.id)));
   yield* takeEvery(actions.GET_MEMBERSHIP_WAITLIST_STATUS_REQUEST, doGetMembershipWaitlistStatus);
   yield* takeEvery(actions.GET_MEMBERSHIP_STATUS_REQUEST, doGetMembershipStatus);
   yield* takeLeading(actions.POST_MEMBERSHIP_STATUS_REQUEST, untilSignOut(doPostMembershipStatus));
