@@ -80,7 +80,9 @@ export const ZendeskHelpCenter = ({ navigation, initSectionId, initIndex }: Prop
       {showsMessages ? (
         <MessagesTab {...requests} />
       ) : (
+        // A search would hide the section that is asked for.
         <FaqTab
+          key={askedSectionId}
           articles={articles}
           onRetry={retrySections || retryArticles ? retryFaqs : undefined}
           onSelectSection={setSectionId}

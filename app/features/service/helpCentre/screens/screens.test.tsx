@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 
 import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import * as deviceInfo from '#/platform/device/deviceInfo.web';
@@ -49,6 +49,21 @@ describe('the articles', () => {
       body: expect.stringContaining('ten working days'),
     });
     expect(eventsNamed('Clicked FAQ')).toHaveLength(1);
+  });
+
+  it('leaves a search for the section that a link opens', async () => {
+    const app = await startApp('jordan');
+    let follow = (_sectionId: string) => {};
+    const Route = () => {
+      const [sectionId, setSectionId] = useState<string>();
+      follow = setSectionId;
+      return <ZendeskHelpCenter navigation={navigation} initSectionId={sectionId} />;
+    };
+    await app.show(<Route />);
+    type('spending limit');
+    act(() => follow(RETURNS));
+    await app.settle();
+    expect(screen.getByText(REFUND_TIME)).toBeTruthy();
   });
 
   it('leaves an article to the support service without the article flag', async () => {
