@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { changeEnrollment } from '../actions';
+import * as actions from '../actions';
 import {
   getCurrentBenefits,
   getCurrentTierName,
@@ -86,7 +86,7 @@ const OptInSheet = ({ isMember, doAfterClosing, logParams }: SheetProps) => {
       tier,
     });
     hasPressedJoin.current = true;
-    dispatch(changeEnrollment(true, currentScreen));
+    dispatch(actions.changeEnrollment(true, currentScreen));
   }, isFetching);
 
   const handleClose = () => {
@@ -96,6 +96,8 @@ const OptInSheet = ({ isMember, doAfterClosing, logParams }: SheetProps) => {
       });
     }
     const hasFailed = Boolean(errorMessage) && !isMember;
+    // The next sheet, and the rewards tab, would go on telling of it.
+    if (hasFailed) dispatch(actions.getLoyaltyStatus());
     if (!hasPressedJoin.current || hasFailed) return;
     if (typeof doAfterClosing === 'function') doAfterClosing();
     else NavigationService.navigate('loyalty');

@@ -5,7 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { GET_OFFERS_REQUEST } from '../actions';
-import { getIsEnrolled } from '../selectors';
+import { getIsEnrolled, getLoyaltyStatus } from '../selectors';
 import { LoyaltyOptInBottomSheet } from './LoyaltyOptInBottomSheet';
 
 jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () =>
@@ -75,7 +75,7 @@ test('a join whose answer was lost is a join', async () => {
 });
 
 test.each(['no connection', '500', 'no answer'] as const)(
-  'after "%s" the sheet says so, can be asked again, and nothing follows its closing',
+  'after "%s" the sheet says so, can be asked again, and leaves nothing behind',
   async fault => {
     const doAfterClosing = jest.fn();
     const { app, press } = await open('rewards', { doAfterClosing });
@@ -88,6 +88,7 @@ test.each(['no connection', '500', 'no answer'] as const)(
     await press('Close');
     expect(doAfterClosing).not.toHaveBeenCalled();
     expect(app.navigator.screens).toEqual(['loyaltyOptInBottomSheet', 'back']);
+    expect(getLoyaltyStatus(app.getState()).errorMessage).toBeNull();
   },
 );
 
