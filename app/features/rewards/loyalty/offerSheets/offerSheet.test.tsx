@@ -157,6 +157,16 @@ test('a status that failed to load is no fault of a claim', async () => {
   expect(screen.queryByText('Sorry, we encountered a problem')).toBeNull();
 });
 
+test('a claim that failed is told by its sheet alone', async () => {
+  const app = await open([member], KETTLE);
+  app.backEnd.fail(ACTIVATE, '500');
+  await press(app, 'Claim offer');
+  expect(screen.getByText('Sorry, we encountered a problem')).toBeOnTheScreen();
+  screen.unmount();
+  await app.settle();
+  expect(app.getState().loyalty.offers.errorMessage).toBeNull();
+});
+
 test('the first design goes on to the shop, once an offer is claimed beside the discounts', async () => {
   const flags = { 'loyalty-offers-redesign': false, 'loyalty-affiliate-offers': true };
   const app = await open([member, { flags }], KETTLE);

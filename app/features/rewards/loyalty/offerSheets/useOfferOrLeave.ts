@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { useGoBack } from '#/core/sharedComponents/containers/useGoBack';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { getNuvraAffiliateOffers, getOffers } from '../actions';
@@ -34,5 +35,12 @@ export const useOfferOrLeave = (offerId: number | string) => {
     dispatch(getOffers(true));
     dispatch(getNuvraAffiliateOffers(areDiscountsOn));
   });
+
+  // A claim that failed here would be told in place of all offers, on three tabs.
+  const haveFailed = useAppSelector(state => Boolean(state.loyalty.offers.errorKey));
+  const reload = useEffectEvent(() => {
+    if (haveFailed) dispatch(getOffers(areOffersOn, 'claim'));
+  });
+  useEffect(() => () => reload(), []);
   return offer;
 };
