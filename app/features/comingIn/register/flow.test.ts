@@ -6,8 +6,9 @@ import { GO_BACK } from '#/core/navigation/actions';
 import { setRegion } from '#/core/requests/context';
 import { action } from '#/core/state/actions';
 import { getCountryCode } from '#/features/account/consumer/selectors';
-import { login } from '#/features/comingIn/auth/actions';
+import { login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
 import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
+import { getPinCodeEnabledForUser } from '#/features/comingIn/auth/selectors';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import * as keychain from '#/platform/security/keychain.web';
 import { refuse } from '#/test/fakeBackEnd';
@@ -39,6 +40,16 @@ test('the account is made and kept in the region of its country, whatever an ear
   expect(await getRegistrationId()).toBe(app.getState().register.registrationId);
   expect(app.getState().register.registrationStep).toBe(2);
   expect(getCountryCode(app.getState())).toBe('CA');
+});
+
+test("a sign-up ends the PIN of the consumer before, who can't log in with it any more", async () => {
+  const app = await startApp('jordan');
+  await app.send(setPinCode('2580'));
+  expect(getPinCodeEnabledForUser(app.getState())).toBe(true);
+  await app.send(signOut());
+  await app.send(signUp);
+  await app.send(login(app.consumer.email, '', SEED_PASSWORD, 'US'));
+  expect(getPinCodeEnabledForUser(app.getState())).toBe(false);
 });
 
 test.each(['no connection', '500', 'no answer'] as const)(

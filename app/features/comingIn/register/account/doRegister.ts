@@ -19,6 +19,7 @@ import { action, type Action } from '#/core/state/actions';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
+import { PIN_CODE_SET } from '#/features/comingIn/auth/actions';
 import { storeRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
 import { recordError } from '#/platform/measuring/crashLog';
@@ -64,6 +65,8 @@ export function* doRegister(details: Action<typeof REGISTER_REQUEST>): Saga {
     );
     // The sign-up stands, but a full phone can't go on with it after a restart.
     yield* call(() => remember(data.id, details, region).catch(recordError));
+    // `remember` has dropped an earlier consumer's PIN. Still in the state, it would keep the prompts from the new one.
+    yield* put(action(PIN_CODE_SET, { pinCodeEnabledFor: null }));
     yield* put(registerSuccess(data.id, email, mobile));
     yield* put(setRegionData(region, countryCode));
     yield* put(verifyRequired());
