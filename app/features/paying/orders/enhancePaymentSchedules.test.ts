@@ -39,6 +39,7 @@ test.each<[ScheduleFields, string[]]>([
 test.each<[string, ScheduleFields[], boolean[]]>([
   ['the earliest payable', [{ paid: 25 }, { pending: 25 }, {}, {}], [false, false, true, false]],
   ['two on one day', [{ dueDate: '2026-03-15' }, {}, {}], [true, true, false]],
+  ['one of them is paid', [{ dueDate: '2026-03-15', paid: 25 }, {}, {}], [false, true, false]],
   ['each order its own', [{}, {}, { orderId: 1002 }], [true, false, true]],
   [
     'never a deferred one',

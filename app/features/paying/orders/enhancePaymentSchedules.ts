@@ -68,7 +68,8 @@ export const enhancePaymentSchedules = <Of extends Schedule>(
     return {
       ...schedule,
       ...flagsOfAmounts(schedule),
-      isNextDue: !!dueDate && dueDate.valueOf() === nextDueDates.get(orderId),
+      isNextDue:
+        isPayable(schedule) && !!dueDate && dueDate.valueOf() === nextDueDates.get(orderId),
       hasHistory: events.length > 0,
       events,
     };
