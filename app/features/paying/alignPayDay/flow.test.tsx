@@ -102,18 +102,29 @@ test.each(EVERY_FAULT)('%s: sent once, and told as it really ended', async fault
   ]);
 });
 
-test('who has gone on stays there and is told by toast, whatever an old answer says', async () => {
+test.each([
+  ['the tabs', NavigationService.popToTop, ['tabRoot']],
+  [
+    'another day',
+    () => {
+      NavigationService.goBack();
+      NavigationService.navigate('alignPayDayConfirm', { day: 'FRIDAY' });
+    },
+    ['tabRoot', 'paymentMethods', 'alignPayDayConfirm'],
+  ],
+])('who has gone on to %s stays there and is told by toast', async (_where, goOn, stack) => {
   const app = await startToChoose();
   const arrive = app.backEnd.delay(GET);
   await app.send(getAlignPayDay());
   const release = app.backEnd.hold(SET);
   await app.send(setAlignPayDay('MONDAY'));
-  NavigationService.popToTop();
+  goOn();
   release();
   await app.settle();
+  // Whatever an old answer says.
   arrive();
   await app.settle();
-  expect(app.navigator.stack()).toEqual(['tabRoot']);
+  expect(app.navigator.stack()).toEqual(stack);
   expect(app.find('QUEUE_TOAST')).toMatchObject({
     message: { content: expect.stringMatching(/ now on Monday\.$/) },
   });

@@ -2,7 +2,7 @@ import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { isOnShow } from '#/core/navigation/presence';
+import { watchLeaving } from '#/core/navigation/presence';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { showToast } from '#/core/sharedComponents/toast/actions';
@@ -54,6 +54,7 @@ function* markAsUsed(): Saga {
 }
 
 function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
+  const hasLeft = watchLeaving();
   const outcome = yield* request({
     apiFunction: apiEndpoints.doSetAlignPayDay,
     apiArgumentsArray: [day],
@@ -65,8 +66,8 @@ function* doSetAlignPayDay({ day }: Action<typeof SET_ALIGN_PAY_DAY>): Saga {
       find: ({ alignPayDay }) => (alignPayDay.get.data?.preferredPaymentDay ?? null) === day,
     },
   });
-  // Who has gone on to something else is told by toast.
-  const isAwaited = isOnShow('alignPayDayConfirm', 'alignPayDayDeleteDrawer');
+  // Who has gone on to something else, be it another day, is told by toast.
+  const isAwaited = !hasLeft();
   if (outcome.type === SET_ALIGN_PAY_DAY_FAILURE) {
     logOutcome(day, 'fail');
     if (isAwaited) NavigationService.navigate('alignPayDayError');
