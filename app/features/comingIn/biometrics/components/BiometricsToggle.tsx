@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '#/core/helpers/platform';
 import { t } from '#/core/i18n/I18n';
@@ -11,7 +12,12 @@ import { useRequestStatus } from '#/core/state/requestStatus/useRequestStatus';
 import { palette } from '#/core/styles/palette';
 import { s } from '#/core/styles/tachyons';
 import { showAlert } from '#/platform/system/alert';
-import { DISABLE_BIOMETRICS, disableBiometrics, ENABLE_BIOMETRICS } from '../actions';
+import {
+  DISABLE_BIOMETRICS,
+  disableBiometrics,
+  ENABLE_BIOMETRICS,
+  getBiometricsStatus,
+} from '../actions';
 import { getBiometricInputBlurb, getBiometricTypeBlurb } from '../texts';
 import type { BiometryType } from '../types';
 import { useBiometricsStatus } from '../useBiometricsStatus';
@@ -37,6 +43,15 @@ export const BiometricsToggle = () => {
   const isDisabling = useRequestStatus(DISABLE_BIOMETRICS.baseType)?.isLoading;
   const biometricType = getLabel(supportedBiometryType);
   const isMissing = supportedBiometryType === 'None';
+
+  // The alert sends the consumer to the system's settings, over which this screen stays open.
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') dispatch(getBiometricsStatus.request());
+    });
+    return () => subscription.remove();
+  }, [dispatch, isMissing]);
 
   // The switch shows what is stored: it moves once the flow that it starts has ended.
   const change = () => {

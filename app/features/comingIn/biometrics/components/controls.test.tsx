@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { setLocale } from '#/core/i18n/locale';
@@ -9,6 +10,7 @@ import { showAlert } from '#/platform/system/alert';
 import { startSagas } from '#/test/sagaStore';
 import {
   DISABLE_BIOMETRICS,
+  GET_BIOMETRICS_STATUS,
   getBiometricsStatus,
   LOGIN_WITH_BIOMETRICS,
   loginWithBiometrics,
@@ -78,4 +80,12 @@ test('the switch explains itself on a device without biometrics', () => {
     "Couldn't activate Touch ID/Face ID",
     expect.stringContaining('Please check that Touch ID/Face ID is enabled for Lumora'),
   );
+});
+
+test('the switch asks anew once the consumer comes back from the system settings', () => {
+  const store = show(<BiometricsToggle />, [false, 'None', false]);
+  const asked = () => store.actions.filter(({ type }) => type === GET_BIOMETRICS_STATUS.REQUEST);
+  const before = asked().length;
+  act(() => jest.mocked(AppState).addEventListener.mock.lastCall?.[1]('active'));
+  expect(asked()).toHaveLength(before + 1);
 });
