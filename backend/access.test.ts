@@ -32,6 +32,39 @@ test('a token is good until it expires or its session ends', async () => {
   });
 });
 
+test('who does what a refusal asks for gets on', async () => {
+  const [region, password] = ['NORTH_AMERICA', 'Rainy-Night-43'] as const;
+  const logInWith = (email: string) => apiEndpoints.doLoginRequest(email, password, null, region);
+  for (const email of ['locked@mail.test', 'reset@mail.test']) {
+    await expect(logIn(email)).rejects.toHaveProperty('json.errorCode');
+    await apiEndpoints.doPasswordRequest(email, password, '123456', region);
+    await expect(logInWith(email)).resolves.toHaveProperty('accessToken');
+  }
+
+  const email = 'challenge@mail.test';
+  const checkCode = async (sendBy: 'EMAIL' | 'SMS') => {
+    await apiEndpoints.doRequestPasswordRequest(email, sendBy, null, region);
+    return apiEndpoints.doPasswordResetTokenCheckRequest(email, '123456', region);
+  };
+  await expect(checkCode('EMAIL')).resolves.toMatchObject({ status: 'TWO_FACTOR_REQUIRED' });
+  await expect(checkCode('SMS')).resolves.toEqual({ status: 'SUCCESS' });
+
+  const session = outer(await logIn('unproven@mail.test'));
+  const startEmailChange = apiEndpoints.doUpdateConsumerEmailStart(...session);
+  await expect(startEmailChange()).rejects.toMatchObject({ error: 412 });
+  const { id: workflowId } = await apiEndpoints.doUpdateConsumerMobileStart(...session)();
+  const takeStep = apiEndpoints.doUpdateConsumerVerificationStep(...session);
+  const codes = { workflowId, verificationCode: '123456' };
+  await takeStep({ ...codes, verificationStep: 'ChangeMobile-VerifyEmail' });
+  await takeStep({
+    ...codes,
+    verificationStep: 'ChangeMobile-SetNewMobile',
+    newMobile: '4155558888',
+  });
+  await takeStep({ ...codes, verificationStep: 'ChangeMobile-VerifyNewMobile' });
+  await expect(startEmailChange()).resolves.toHaveProperty('id');
+});
+
 test('a sign-up ends with a confirmed profile and an empty account', async () => {
   const email = 'nina@mail.test';
   const { data } = await apiEndpoints.doRegisterRequest(email, 'Sunny-Day-42', '4155557777', 'US');

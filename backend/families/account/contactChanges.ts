@@ -93,6 +93,9 @@ export const contactChanges = async (server: FastifyInstance) => {
       if (!workflow.detail) throw new ApiError(412, 'precondition_failed');
       checkSentCode(workflow.id, request.body.code ?? undefined, refusals);
       consumer[field] = workflow.detail;
+      if (field === 'mobile' && consumer.behaviour === 'mobile-unverified') {
+        consumer.behaviour = undefined;
+      }
       workflowsOf(consumer)[field] = undefined;
       return {};
     });

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import { ApiError, notFound } from '../../errors';
 import { type Consumer, findByEmail, RIGHT_CODE } from '../../state/consumers';
+import { perConsumer } from '../../state/perConsumer';
 
 const MIN_PASSWORD_LENGTH = 8;
 const MAX_WRONG_ANSWERS = 5;
@@ -13,6 +14,8 @@ const CHALLENGES = [
 ];
 
 const wrongAnswers = new Map<string, number>();
+/** One that was sent to the phone proves enough. */
+const lastCodeOf = perConsumer(() => ({ sentBy: 'EMAIL' }));
 
 interface Confirmation {
   email: string;
@@ -55,19 +58,27 @@ const changePassword = (body: Confirmation) => {
   if (password.length < MIN_PASSWORD_LENGTH) throw new ApiError(422, 'weak_password');
   if (password === consumer.password) throw new ApiError(422, 'identical_password');
   consumer.password = password;
+  // What the refused log-in has asked for.
+  const isKeptOut = consumer.behaviour === 'locked' || consumer.behaviour === 'reset-required';
+  if (isKeptOut) consumer.behaviour = undefined;
   return {};
 };
 
 export const passwordReset = async (server: FastifyInstance) => {
-  server.post<{ Body: { email: string } }>('/v1/reset-password/send', async ({ body }) => {
-    if (!findByEmail(body.email)) throw notFound('consumer');
-    return {};
-  });
+  server.post<{ Body: { email: string; sendBy: string } }>(
+    '/v1/reset-password/send',
+    async ({ body }) => {
+      const consumer = findByEmail(body.email);
+      if (!consumer) throw notFound('consumer');
+      lastCodeOf(consumer).sentBy = body.sendBy;
+      return {};
+    },
+  );
 
   server.post<{ Body: Confirmation }>('/v1/reset-password/enhanced-check', async ({ body }) => {
     const consumer = consumerWithCode(body);
     if (consumer.behaviour === 'declined') throw new ApiError(403, 'password_reset_declined');
-    return consumer.behaviour === 'reset-challenge'
+    return consumer.behaviour === 'reset-challenge' && lastCodeOf(consumer).sentBy === 'EMAIL'
       ? { status: 'TWO_FACTOR_REQUIRED', challenges: CHALLENGES }
       : { status: 'SUCCESS' };
   });
