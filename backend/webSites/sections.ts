@@ -117,6 +117,21 @@ export const LIMIT: Section = {
   ],
 };
 
+export const PROOF: Section = {
+  heading: [
+    'Which documents we take',
+    'Les documents acceptés',
+    'I documenti accettati',
+    'Los documentos que aceptamos',
+  ],
+  text: [
+    'Take a photo of your passport or driving licence, and send it to us from Help in the app.',
+    'Photographiez votre passeport ou votre permis de conduire, et envoyez-nous la photo depuis l’aide de l’application.',
+    'Fotografa il passaporto o la patente e inviaci la foto dall’assistenza nell’app.',
+    'Haz una foto de tu pasaporte o carné de conducir y envíanosla desde la ayuda de la app.',
+  ],
+};
+
 export const NAME = inEnglish(
   'Changing your name',
   'Write to us from Help in the app, with a picture of a document that shows your new name.',
