@@ -6,6 +6,7 @@ import {
   CLEAR_AUTH_ERROR,
   DEVICE_LOGIN_ERROR,
   DEVICE_LOGIN_SUCCESS,
+  DO_POST_EMAIL_LOGIN_FLOW,
   LOGIN_ERROR,
   LOGIN_REQUEST,
   NEW_ACCESS_TOKEN_RECEIVED,
@@ -92,6 +93,9 @@ export const auth = (state: AuthState | undefined = initialState, action: AppAct
       };
     case DEVICE_LOGIN_ERROR:
       return { ...state, isFetching: false, deviceLoginFailed: true };
+    // The form offers it again where the account doesn't load.
+    case DO_POST_EMAIL_LOGIN_FLOW:
+      return { ...state, userEmail: action.email || state.userEmail };
     case USER_EMAIL_SET:
       return { ...state, userEmail: action.userEmail };
     case PIN_CODE_SET:
