@@ -16,10 +16,12 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import type { Action } from '#/core/state/actions';
 import { call, put, select } from '#/core/state/effects';
+import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumerRegion } from '#/features/account/consumer/fetchConsumerRegion';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { postAuthFlow } from '#/features/comingIn/launch/actions';
+import { doLaunchState } from '#/features/comingIn/launch/start/countryBeforeLogin';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
 import { getSeonDeviceInfo } from '#/features/service/device/selectors';
 import { RESET_FEED } from '#/features/shopping/feed/actions';
@@ -148,6 +150,8 @@ export function* doLoginFlow(details: Action<typeof LOGIN_REQUEST>): Saga {
     const accountCountry = yield* select(getCountryCode);
     yield* call(initialiseLocale, attempt.region ?? settings.defaultRegion, accountCountry);
     if (blockCrossover(attempt.region, accountCountry, COUNTRY_CODES_BY_REGION)) {
+      // The sign-up would propose that account's country, where a new one is refused as well.
+      yield* call(guard(doLaunchState));
       yield* put({ type: LOGIN_ERROR, error: { key: 'email_exists_in_another_region' } });
       return;
     }

@@ -4,6 +4,8 @@ import { ScrollView, TextInput } from 'react-native';
 import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { termsApproved } from '#/features/account/consumer/actions';
 import { TermsModal } from '#/features/account/legal/screens/TermsModal';
+import { login } from '#/features/comingIn/auth/actions';
+import { getAuthErrorMessage } from '#/features/comingIn/auth/selectors';
 import { POST_AUTH_NEXT } from '#/features/comingIn/launch/actions';
 import { SET_FROM_REGISTRATION } from '#/features/inStore/lumoraCard/actions';
 import * as pushMessaging from '#/platform/services/pushMessaging.web';
@@ -63,6 +65,17 @@ test('an e-mail counts at once that is filled in from another field', async () =
   await app.pass(500);
   expect(screen.getByTestId('createAccount')).toBeEnabled();
 });
+
+test.each([RegistrationContainer, RegisterContainer])(
+  "who is refused with the other brand's account is offered a new one of this brand (%p)",
+  async Step => {
+    const app = await startApp('jordan', { signedOut: true });
+    await app.send(login('emma@mail.test', '', SEED_PASSWORD, 'US'));
+    expect(getAuthErrorMessage(app.getState())).toMatch(/create a new account/);
+    await app.show(<Step />);
+    expect(screen.getByText('+1')).toBeOnTheScreen();
+  },
+);
 
 test("the keyboard's key sends the account right behind the last digit", async () => {
   const app = await startApp('jordan', { signedOut: true });
