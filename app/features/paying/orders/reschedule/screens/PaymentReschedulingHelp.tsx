@@ -1,22 +1,22 @@
 import { View } from 'react-native';
 
-import { settings } from '#/core/config/settings';
-import { t } from '#/core/i18n/I18n';
 import { s } from '#/core/styles/tachyons';
-import { LMWebView } from '#/features/shopping/inAppBrowser/LMWebView';
+import { LegalPage } from '#/features/account/legal/components/LegalPage';
+import { CONTINENT, EVERYWHERE, onePageFor } from '#/features/account/legal/countryPages';
+import { getLegalURL, type LegalTable } from '#/features/account/legal/getLegalURL';
+
+const HELP_CENTRES: LegalTable = {
+  ...onePageFor(EVERYWHERE, ['lumoraHelp', '/']),
+  ...onePageFor(['GB'], ['varnelUKHelp', '/']),
+  ...onePageFor(CONTINENT, ['varnelHelp', '/']),
+};
 
 /** As a `modal` it covers its parent. */
 export const PaymentReschedulingHelp = ({ modal = false }: { modal?: boolean }) => (
-  <View style={[modal ? s.absolute_fill : s.flx_i, s.bg_white]}>
-    <LMWebView
-      hideBack
-      showClose
-      options={[
-        {
-          name: t('orders.paymentRescheduleContainer.faq'),
-          url: `${settings.siteHosts.lumoraHelp}/`,
-        },
-      ]}
+  <View style={modal ? s.absolute_fill : s.flx_i}>
+    <LegalPage
+      nameId="orders.paymentRescheduleContainer.faq"
+      getUrl={country => getLegalURL(country, undefined, HELP_CENTRES)}
     />
   </View>
 );
