@@ -35,9 +35,11 @@ function* tokenizeNewCard(
   throw new CardNotAddedError();
 }
 
+/** From now on it is among the saved methods: should the change fail, the card can't be typed in again. */
 export function* keepAddedCard(data?: CardRecord): Saga {
   yield* put(cards.resetNewCard());
   yield* put(action(cards.ADD_CARD_SUCCESS, { data }));
+  yield* put(cards.selectExistingPaymentMethodAction());
 }
 
 /** Adds a card that has passed 3-D Secure, as the preferred one, and gives its token. */
