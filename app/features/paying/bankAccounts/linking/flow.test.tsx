@@ -16,6 +16,7 @@ import { getBankAccountSelectValidAccountsSorted, getBankAccountsSaved } from '.
 import { AddBankAccountContainer } from './screens/AddBankAccountContainer';
 import { BankAccountErrorAccountSelectGeneric } from './screens/BankAccountErrorAccountSelectGeneric';
 import { BankAccountErrorAccountSelectNoAccounts } from './screens/BankAccountErrorAccountSelectNoAccounts';
+import { BankAccountErrorEligibility } from './screens/BankAccountErrorEligibility';
 import { BankAccountSuccessAccountSelect } from './screens/BankAccountSuccessAccountSelect';
 import { SelectBankAccountContainer } from './screens/SelectBankAccountContainer';
 
@@ -275,4 +276,12 @@ describe('an error screen leaves nothing of the failed try behind', () => {
     await press(app, button);
     expect(linkingScreens(app)).toEqual(screens);
   });
+});
+
+test('who adds a card after a refusal comes back to where linking begins', async () => {
+  const app = await start();
+  NavigationService.navigate('bankAccountErrorEligibility');
+  await app.show(<BankAccountErrorEligibility />);
+  await press(app, 'Add debit or credit card');
+  expect(linkingScreens(app)).toEqual(['addCard']);
 });

@@ -6,9 +6,10 @@ import { LMText } from '#/core/sharedComponents/text/LMText';
 import { s } from '#/core/styles/tachyons';
 import { BankPage } from '../../components/BankPage';
 
+// The screen gives way: once a card is added, it would refuse a consumer who can try again.
 const addCard = () => {
   amplitudeClient.logEvent('Selected Bank Account Error - Eligibility - Add Card');
-  NavigationService.navigate('addCard');
+  NavigationService.replace('addCard', {});
 };
 
 export const BankAccountErrorEligibility = () => (
