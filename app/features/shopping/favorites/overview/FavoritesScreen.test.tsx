@@ -4,7 +4,7 @@ import { stores } from '#/backend/shop/stores';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { getStoreOffer } from '#/features/shopping/offers/actions';
 import { startApp } from '#/test/startApp';
-import { FETCH_FAVORITES_REQUEST } from '../actions';
+import { addFavoriteRequest, FETCH_FAVORITES_REQUEST } from '../actions';
 import { FavoritesScreen } from './FavoritesScreen';
 import { FavoriteStores } from './FavoriteStores';
 import { useFavoriteStores } from './useFavoriteStores';
@@ -26,6 +26,14 @@ test('an unfavourited store keeps its place, and can be taken back there', async
   expect(screen.getAllByTestId('storeCard')[1]).toHaveAccessibleName(stores[1].name);
 });
 
+test("a store saved in the shop's feed is there at the first look", async () => {
+  const app = await startApp('jordan');
+  const { id, name } = stores[9];
+  await app.send(addFavoriteRequest({ id: String(id) }, 'SHOP'));
+  await app.show(<FavoritesScreen tab="stores" />);
+  expect(screen.getAllByTestId('storeCard')[0]).toHaveAccessibleName(name);
+});
+
 test('a store whose single-use card is switched off is left out', async () => {
   const app = await startApp('jordan', {
     flags: { [`ghost-card-rollout-${stores[1].id}`]: false },
@@ -33,6 +41,17 @@ test('a store whose single-use card is switched off is left out', async () => {
   await app.show(<Stores />);
   expect(screen.getAllByTestId('storeCard')).toHaveLength(3);
   expect(screen.queryByLabelText(stores[1].name)).toBeNull();
+});
+
+test.each([
+  ['favourites', 'GET favorite/v1/favorite'],
+  ['records', 'GET stores'],
+])('stores whose %s failed to load at the log-in are asked for again', async (_, call) => {
+  const app = await startApp('jordan', { signedOut: true });
+  app.backEnd.failOnce(call, '500');
+  await app.logIn();
+  await app.show(<FavoritesScreen tab="stores" />);
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(4);
 });
 
 test('a linked offer opens once, and leaving fetches the favourites anew', async () => {

@@ -44,6 +44,8 @@ export const FavoritesScreen = ({ context = 'unknown', tab, offerId }: Props) =>
   );
   useEffect(() => {
     logView();
+    // The shop's feed keeps records of its own, and the log-in's call may have failed.
+    dispatch(fetchFavoritesRequest());
     return () => void dispatch(fetchFavoritesRequest());
   }, [dispatch]);
 
