@@ -17,6 +17,14 @@ test.each([
   expect(app.navigator.params()).toEqual({ backTitle: 'My Lumora' });
 });
 
+test('"See active promos" shows them', async () => {
+  const app = await startApp('many');
+  await app.show(<PromotionsCard />);
+  fireEvent.press(screen.getByText('See active promos'));
+  expect(app.navigator.current()).toBe('promoWallet');
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
 test('promotions that never loaded are not called none', async () => {
   const app = await startApp('jordan', { signedOut: true });
   app.backEnd.fail('GET promotion/coupons', '500');

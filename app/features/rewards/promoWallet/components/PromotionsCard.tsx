@@ -1,4 +1,4 @@
-import { TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Pressable, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { amplitudeClient } from '#/core/analytics/facade';
 import { t } from '#/core/i18n/I18n';
@@ -76,13 +76,14 @@ export const PromotionsCard = () => {
         <ChevronIcon style={s.ml2} />
       </TouchableOpacity>
       {count > 0 ? (
-        <View style={[s.ph3, s.pb3]}>
+        // "See active promos" does what the row above does, which is the one button for screen readers.
+        <Pressable accessible={false} tabIndex={-1} onPress={openWallet} style={[s.ph3, s.pb3]}>
           <View style={{ minHeight: 64, paddingLeft: WORDS_LEFT, justifyContent: 'center' }}>
             <Pictures coupons={coupons.slice(0, MOST_PICTURES)} />
             <Heading count={count} />
             <LMText I18nId="myLumora.promotions.active.subHeading" style={[s.f6, s.gray50]} />
           </View>
-        </View>
+        </Pressable>
       ) : (
         <View style={[s.ph3, s.pb3]}>
           {hasNeverLoaded && !isFetching ? null : (
