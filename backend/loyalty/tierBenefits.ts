@@ -66,7 +66,7 @@ const BENEFITS: Record<string, Benefit[]> = {
       ],
       contents: [
         [
-          'Is pay day late this month? Open the order, press “More” and choose another day.',
+          'Is pay day late this month? Open the order, press “Get Help” or “More”, and choose another day.',
           'La paie tarde ce mois-ci ? Ouvrez la commande, appuyez sur « Plus » et choisissez un autre jour.',
           'Lo stipendio tarda questo mese? Apri l’ordine, tocca “Altro” e scegli un altro giorno.',
           '¿La nómina llega tarde este mes? Abre el pedido, pulsa «Más» y elige otro día.',
