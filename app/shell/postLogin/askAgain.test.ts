@@ -13,7 +13,11 @@ import {
 import { getHasOverdueOrders, getOwingPaymentSchedules } from '#/features/paying/orders/selectors';
 import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 import { getHasJoinedCashback } from '#/features/rewards/cashback/selectors';
-import { getLoyaltyGPC } from '#/features/rewards/loyalty/actions';
+import {
+  getLoyaltyGPC,
+  getNuvraAffiliateOffers,
+  getOffers,
+} from '#/features/rewards/loyalty/actions';
 import { getFirstGPCId, getIsLoyaltyEnabled } from '#/features/rewards/loyalty/selectors';
 import { getMembershipStatus } from '#/features/rewards/membership/selectors';
 import { deviceActions } from '#/features/service/device/actions';
@@ -31,6 +35,8 @@ const reads: Record<string, (state: RootState) => unknown> = {
   'card-linked-offers/opt-in': getHasJoinedCashback,
   'loyalty/v2/loyalty-status-v2': getIsLoyaltyEnabled,
   'loyalty/v2/gpc': getFirstGPCId,
+  'loyalty/v2/offers': state => state.loyalty.offers.offers.length,
+  'directory/v1/offers': state => state.loyalty.nuvraAffiliateOffers.affiliateOffers.data?.length,
   'membership/v1/membership-status': getMembershipStatus,
   navigation_items: state => getOrderedCategoryChips(state).length,
 };
@@ -46,6 +52,8 @@ const openTabs = () => [
   listOwingPaymentSchedules(),
   getAmountDueSummary(),
   getLoyaltyGPC(),
+  getOffers(true),
+  getNuvraAffiliateOffers(true),
 ];
 
 test('what failed is there after the next look, and is then asked for no more', async () => {

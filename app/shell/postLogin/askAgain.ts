@@ -41,6 +41,8 @@ const reads = [
   [getCashbackStatusRoutine.FAILURE, () => getCashbackStatusRoutine.request()],
   [loyalty.GET_LOYALTY_STATUS_FAILURE, loyalty.getLoyaltyStatus],
   [loyalty.GET_LOYALTY_GPC_FAILURE, loyalty.getLoyaltyGPC],
+  [loyalty.GET_OFFERS_FAILURE, () => loyalty.getOffers(true)],
+  [loyalty.GET_NUVRA_AFFILIATE_OFFERS_FAILURE, () => loyalty.getNuvraAffiliateOffers(true)],
   [GET_MEMBERSHIP_STATUS_FAILURE, getMembershipStatus],
   [LIST_CATEGORY_CHIPS_FAILURE, () => action(LIST_CATEGORY_CHIPS_REQUEST)],
 ] as const;
