@@ -8,6 +8,7 @@ import { shopWords } from '../shop/site/texts';
 import type { Store } from '../shop/stores';
 import { brandOf } from '../state/brands';
 import type { Consumer } from '../state/consumers';
+import { dateFromNow } from '../state/dates';
 import { splitEvenly } from '../state/money';
 import { paymentDatesOf } from '../state/orders/payDay';
 import { askForCard } from '../state/paying/addCard';
@@ -73,7 +74,7 @@ export const drawSchedule = (consumer: Consumer, { store, amount, audience }: Pu
   const rows = splitEvenly(amount - discount, dates.length).map(
     (part, index) =>
       `<li><i style="--paid:${((index + 1) / dates.length) * 100}%"></i>` +
-      `${index === 0 ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
+      `${dates[index] === dateFromNow(0) ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
   );
   const card = preferredCardOf(consumer);
   return (

@@ -4,7 +4,7 @@ import { wordsOf } from '../shop/wording';
 import { scanPassedAt } from '../state/account/identities';
 import type { Consumer } from '../state/consumers';
 import { addDays, timeFromNow } from '../state/dates';
-import { on, type Order, ordersOf, totalOf } from '../state/orders/orders';
+import { type Order, ordersOf, totalOf } from '../state/orders/orders';
 import { formatPrice } from './directory';
 
 const DAYS_KEPT = 60;
@@ -135,20 +135,22 @@ const remindersOf = ({ instalments, orderDate }: Order): News[] =>
     return cents > 0 && time > orderDate ? [{ topic: 'due', time, cents, dueDate }] : [];
   });
 
-/** The first payment is told of by the purchase. One payment or refund may concern several instalments. */
+/** What is paid at once is told of by the purchase. One payment or refund may concern several instalments. */
 const newsOf = (order: Order): News[] => {
   const events = order.instalments.flatMap(instalment => instalment.events);
-  const atPurchase = events.find(({ created }) => created.startsWith(order.orderDate));
   const cents = totalOf(order) - (order.loan?.interest ?? 0);
-  const time = atPurchase?.created ?? on(order.orderDate);
   const booked = new Map<string, News>();
   for (const { type, created, amount } of events) {
     const topic = TOPICS[type];
-    if (!topic || created === time) continue;
+    if (!topic || created === order.placedAt) continue;
     const key = topic + created;
     booked.set(key, { topic, time: created, cents: amount + (booked.get(key)?.cents ?? 0) });
   }
-  return [{ topic: 'bought', time, cents }, ...booked.values(), ...remindersOf(order)];
+  return [
+    { topic: 'bought', time: order.placedAt, cents },
+    ...booked.values(),
+    ...remindersOf(order),
+  ];
 };
 
 const isKept = (time: string) => time > timeFromNow(-DAYS_KEPT) && time <= timeFromNow(0);

@@ -10,7 +10,7 @@ import type { Consumer } from '../../state/consumers';
 import { dateFromNow, timeFromNow } from '../../state/dates';
 import { currencyOfCountry, moneyOf, splitEvenly, toCents, type Money } from '../../state/money';
 import { findOrder } from '../../state/orders/orders';
-import { paymentDatesOf } from '../../state/orders/payDay';
+import { dueToday, paymentDatesOf } from '../../state/orders/payDay';
 import { spendable } from '../../state/orders/standing';
 import { consumerOf } from '../../state/sessions';
 import {
@@ -173,7 +173,7 @@ export const singleUseCards = async (server: FastifyInstance) => {
     const parts = splitEvenly(cents, dates.length);
     return {
       adjustedCheckoutAmount: moneyOf(consumer, cents),
-      amountDueToday: moneyOf(consumer, parts[0]),
+      amountDueToday: moneyOf(consumer, dueToday(dates, parts)),
       paymentSchedules: parts.map((part, index) => ({
         amount: moneyOf(consumer, part),
         installmentDueDate: dates[index],

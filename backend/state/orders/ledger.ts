@@ -42,6 +42,7 @@ export interface Instalment {
 export interface Order {
   id: number;
   orderDate: string;
+  placedAt: string;
   store: Store;
   channel: 'ONLINE' | 'IN_STORE' | 'IN_STORE_CARD' | 'MONEY';
   source: 'MERCHANT' | 'SINGLE_USE_CARD' | 'POS_CARD';

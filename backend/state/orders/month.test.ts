@@ -5,6 +5,7 @@ import { findByEmail, resetConsumers } from '../consumers';
 import { cardPayment, bankPayment } from '../paying/payWith';
 import { newCard, preferCard, walletOf } from '../paying/wallet';
 import { cashbackOf, joinCashback } from '../rewards/cashback';
+import { loyaltyOf } from '../rewards/loyalty';
 import { isActive, isOverdue, ordersOf, refundAll, settle } from './orders';
 import { placeOrder } from './placeOrder';
 import { shipmentsOf } from './shipments';
@@ -58,6 +59,16 @@ test('a purchase is paid part by part, and the inbox tells of each step', () => 
   expect(ordersOf(consumer).some(isActive)).toBe(false);
   // No newcomer any more.
   expect(spendable(consumer)).toBe(400_000);
+});
+
+test('the inbox tells of a purchase with nothing up front, and of its refund on the same day', () => {
+  loyaltyOf(findByEmail('first@mail.test')!).hasNothingUpFront = true;
+  const { order, titles } = buy();
+  jest.advanceTimersByTime(1000);
+  refundAll(order);
+  expect(titles()).toEqual(
+    expect.arrayContaining(['Your order at Fern & Thread', 'Your refund from Fern & Thread']),
+  );
 });
 
 test('its parcel is on the road, and arrives', () => {

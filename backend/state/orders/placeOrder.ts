@@ -13,7 +13,7 @@ import { newInstalments, newOrder } from './seeds/newOrder';
 import { sendParcel } from './shipments';
 
 /**
- * An order with its first part paid today. The consumer's best discount comes off it.
+ * An order with what is due today paid. The consumer's best discount comes off it.
  * Every purchase comes through here, online or in a store: what it sets off follows at the end.
  */
 export const placeOrder = (
@@ -34,10 +34,11 @@ export const placeOrder = (
     instalments.forEach((instalment, index) => (instalment.dueDate = dates[index]));
     return newOrder(consumer, id, store, { ...fields, promo, payment, instalments });
   });
-  const [first] = order.instalments;
-  const payments = [{ instalment: first, amount: first.amount }];
+  const payments = order.instalments
+    .filter(({ dueDate }) => dueDate === dateFromNow(0))
+    .map(instalment => ({ instalment, amount: instalment.amount }));
   earnPoints(consumer, pointsFor(order, payments));
-  settle(payments, order.payment);
+  settle(payments, order.payment, order.placedAt);
   earnCashback(consumer, order);
   sendParcel(consumer, order);
   return order;

@@ -4,7 +4,7 @@ import { moneyOf, splitEvenly } from '../money';
 import { perConsumer } from '../perConsumer';
 import { instalmentCountOf } from './instalmentCount';
 import { isKnown, isOverdue, ordersOf, outstandingOf, sumOver } from './orders';
-import { paymentDatesOf } from './payDay';
+import { dueToday, paymentDatesOf } from './payDay';
 
 const LIMIT = 400_000;
 const FIRST_LIMIT = 60_000;
@@ -35,9 +35,10 @@ export const spendable = (consumer: Consumer) => {
 /** How an amount would be paid back. */
 export const repaymentContract = (consumer: Consumer, cents: number) => {
   const parts = splitEvenly(cents, instalmentCountOf(consumer));
+  const paymentDates = paymentDatesOf(consumer);
   return {
-    amountDueToday: moneyOf(consumer, parts[0]),
+    amountDueToday: moneyOf(consumer, dueToday(paymentDates, parts)),
     amountPerPayment: moneyOf(consumer, parts.at(-1)!),
-    paymentDates: paymentDatesOf(consumer),
+    paymentDates,
   };
 };

@@ -54,6 +54,20 @@ test.each<[string, (order: Order) => void]>([
   expect(pointsOfOrder(order)).toBe(0);
 });
 
+test('who pays nothing up front begins two weeks later', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T12:00') });
+  const member = person('many');
+  /** The days on which an order is paid, and how many of them are past. */
+  const buy = () => {
+    const { instalments } = placeOrder(member, GROCER, 6000, ONLINE);
+    const paid = instalments.filter(({ events }) => events.length > 0).length;
+    return [paid, ...instalments.map(({ dueDate }) => dueDate)];
+  };
+  expect(buy()).toEqual([1, '2026-03-02', '2026-03-16', '2026-03-30', '2026-04-13']);
+  loyaltyOf(member).hasNothingUpFront = true;
+  expect(buy()).toEqual([0, '2026-03-16', '2026-03-30', '2026-04-13', '2026-04-27']);
+});
+
 test('a first purchase brings the pay day and the membership, which is paid each month until it ends', () => {
   jest.useFakeTimers({ now: new Date('2026-01-31T12:00') });
   const newcomer = person('first');

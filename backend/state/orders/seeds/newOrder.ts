@@ -1,6 +1,6 @@
 import type { Store } from '../../../shop/stores';
 import type { Consumer } from '../../consumers';
-import { addDays, dateFromNow } from '../../dates';
+import { addDays, dateFromNow, timeFromNow } from '../../dates';
 import { splitEvenly } from '../../money';
 import { instalmentCountOf } from '../instalmentCount';
 import type { Instalment, Order } from '../ledger';
@@ -43,6 +43,7 @@ export const newOrder = (
 ): Order => ({
   id,
   orderDate: dateFromNow(0),
+  placedAt: timeFromNow(0),
   store,
   channel: 'ONLINE',
   source: 'MERCHANT',

@@ -103,6 +103,7 @@ export const orderFromSeed = (consumer: Consumer, id: number, seed: Seed): Order
   const payment = paymentOfSeed(consumer, seed.paidWith) ?? cardPayment(preferredCardOf(consumer)!);
   const order = newOrder(consumer, id, store, {
     orderDate,
+    placedAt: on(orderDate),
     ...seed.fields,
     ...(seed.plan
       ? monthlyPlan(id, orderDate, seed.cents, seed.plan)
