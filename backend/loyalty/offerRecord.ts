@@ -44,7 +44,10 @@ const shopFields = ({ store }: LoyaltyOffer, consumer: Consumer, host: string) =
         merchantShopId: store.id,
         merchantShopLogoUrl: logoOf(store, host),
         merchantShopMainImageUrl: pictureOf(store.id, 'wide', host),
-        merchantShopUrl: storePageOf(store, host, consumer.preferredLocale),
+        // Their web site has nothing to buy.
+        merchantShopUrl: store.inStoreOnly
+          ? linkTo(consumer, `lumora-card-in-store/${store.id}`)
+          : storePageOf(store, host, consumer.preferredLocale),
       }
     : {
         channels: ['ONLINE', 'IN_STORE'],

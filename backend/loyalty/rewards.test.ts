@@ -50,6 +50,14 @@ test('claiming an offer takes one of those that the points have brought, unless 
   });
 });
 
+test('an offer of who sells only in shops leads to where they are', async () => {
+  const { offers } = await signIn('jordan');
+  const only = (await offers()).offers!.filter(({ channels }) => String(channels) === 'IN_STORE');
+  expect(only.map(({ merchantShopUrl }) => merchantShopUrl)).toEqual([
+    'https://lumora.example/en-US/lumora-card-in-store/20020',
+  ]);
+});
+
 test('the program does not know whom it leaves out', async () => {
   const { status } = await signIn('rewards-none');
   await expect(status()).rejects.toMatchObject({ json: { errorCode: 'NOT_FOUND' } });
