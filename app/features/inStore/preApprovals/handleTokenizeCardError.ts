@@ -4,7 +4,7 @@ import { recordError } from '#/platform/measuring/crashLog';
 const TEXTS = 'preApprovals.reducer.errors.TOKENIZE_CARD_FAILURE';
 
 /** The vault's code for a fault of its own, not of the card. */
-const VAULT_FAULT = 2;
+export const VAULT_FAULT = 2;
 
 /** Takes the vault's result code or the back-end's error code. */
 export const handleTokenizeCardError = (code: string | number) => {

@@ -101,7 +101,7 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       const message = t('preApprovals.reducer.errors.lumoracard/GET_LUMORA_CARD/FAILURE.default');
       return { error: { key: json?.errorCode, message, mayPass: true } };
     }
-    // Where the vault didn't answer, the method isn't to blame.
+    // Where the vault didn't answer, the method isn't to blame, and an error would turn the pay button off.
     case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
       const cardType = getCardType(action.error);
       return {
@@ -112,12 +112,7 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
       };
     }
     case TOKENIZE_CARD_FAILURE:
-      return {
-        error:
-          action.resultCode === 'unknown'
-            ? errors.PRE_APPROVAL_FLOW_FAILURE()
-            : getTokenizeError(action),
-      };
+      return { error: action.resultCode === 'unknown' ? null : getTokenizeError(action) };
     default:
       return undefined;
   }

@@ -178,6 +178,21 @@ describe.each([VAULT, CREATE])('%s', route => {
 });
 
 test.each([
+  ['no result', {}, DEFAULT_TEXT],
+  ['a fault of its own', { resultCode: 2 }, expect.stringContaining('please try again')],
+])('the vault answers with %s: the checkout can pay again', async (_what, answer, text) => {
+  const app = await startWithSummary();
+  app.backEnd.answers[VAULT] = answer;
+  await app.send(PAY);
+  expect(told(app)).toEqual([text]);
+  expect(getPreApprovalError(app.getState())).toBeNull();
+
+  delete app.backEnd.answers[VAULT];
+  await app.send(PAY);
+  expect([told(app), getIsPreApprovalActive(app.getState())]).toEqual([[], true]);
+});
+
+test.each([
   [VAULT, { resultCode: 41 }, 'This card has insufficient funds.', 'lumoraCardPaymentList'],
   [
     CREATE,

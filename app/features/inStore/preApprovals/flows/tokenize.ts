@@ -13,7 +13,8 @@ import { getPreferredCard } from '#/features/paying/cards/selectors';
 import type { CardRecord, TokenizeParams } from '#/features/paying/cards/types';
 import { CLEAR_ORDER_ERROR_STATE } from '#/features/paying/orders/state/paymentActions';
 import { recordError } from '#/platform/measuring/crashLog';
-import { CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../actions';
+import { clearPreApprovalError, CREATE_PRE_APPROVAL_FLOW_CANCELLED } from '../actions';
+import { VAULT_FAULT } from '../handleTokenizeCardError';
 import type { InStorePaymentMethod, PreApprovalSummaryAnswer } from '../types';
 import { tellOfError } from './tellOfError';
 
@@ -74,10 +75,11 @@ export function* tokenize(
     ? getApplePayToken(id)
     : guard(getCreditCardToken)(hasLeft);
   if (!token) return false;
-  const { type } = yield* ask(cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId), [
-    cards.TOKENIZE_CARD_SUCCESS,
-    cards.TOKENIZE_CARD_FAILURE,
-  ]);
-  if (type === cards.TOKENIZE_CARD_FAILURE) yield* tellOfError({ ctaClearsError: true });
-  return type === cards.TOKENIZE_CARD_SUCCESS;
+  const question = cards.tokenizeCard(token, false, cardSetup.url, cardSetup.traceId);
+  const outcome = yield* ask(question, [cards.TOKENIZE_CARD_SUCCESS, cards.TOKENIZE_CARD_FAILURE]);
+  if (outcome.type === cards.TOKENIZE_CARD_SUCCESS) return true;
+  yield* tellOfError({ ctaClearsError: true });
+  // The notice says "please try again", and an error would turn the pay button off.
+  if (outcome.resultCode === VAULT_FAULT) yield* put(clearPreApprovalError());
+  return false;
 }
