@@ -72,7 +72,6 @@ test.each<[object, string | undefined, RegExp]>([
     /Card cannot be used/,
   ],
   [{ type: EXCHANGE_FAILURE, error: refused() }, 'Update now', /transaction has failed/],
-  [{ type: EXCHANGE_FAILURE, error: refused('x', 500) }, 'Contact us', /^Something went wrong/],
   [getLumoraCardRoutine.failure(refused('x', 500)), undefined, /failed to get the .* Card details/],
 ])('the error of %j', (failure, label, message) => {
   const { error } = run(failure);
@@ -80,6 +79,9 @@ test.each<[object, string | undefined, RegExp]>([
   expect(error?.label).toBe(label);
 });
 
-test('having no service card is no error', () => {
-  expect(run(getLumoraCardRoutine.failure(refused('not_found', 404))).error).toBeNull();
+test.each([
+  ['having no service card', getLumoraCardRoutine.failure(refused('not_found', 404))],
+  ['a wallet’s lost token', { type: EXCHANGE_FAILURE, error: refused('x', 500) }],
+])('%s is no error', (_name, failure) => {
+  expect(run(failure).error).toBeNull();
 });

@@ -104,12 +104,8 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
     // Where the vault didn't answer, the method isn't to blame, and an error would turn the pay button off.
     case EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE: {
       const cardType = getCardType(action.error);
-      return {
-        error:
-          cardType || isRefusal(action.error)
-            ? errors.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE(cardType)
-            : errors.PRE_APPROVAL_FLOW_FAILURE(),
-      };
+      if (!cardType && !isRefusal(action.error)) return { error: null };
+      return { error: errors.EXCHANGE_APPLE_PAY_TOKEN_FOR_PAYMENT_TOKEN_FAILURE(cardType) };
     }
     case TOKENIZE_CARD_FAILURE:
       return { error: action.resultCode === 'unknown' ? null : getTokenizeError(action) };
