@@ -16,6 +16,7 @@ import {
   UPDATE_PREFERRED_CARD_SUCCESS,
 } from '#/features/paying/cards/actions';
 import { getTokenizeError } from '#/features/paying/cards/cardErrors';
+import { CHANGE_NPUF_ENROLLMENT_SUCCESS } from '#/features/rewards/loyalty/actions';
 import * as types from './actions';
 import { getExpiry } from './expiry';
 import { preApprovalsActionErrorMap as errors } from './preApprovalsActionErrorMap';
@@ -89,6 +90,7 @@ export const preApprovals = reducerOf(initialState, (state, action) => {
     case UPDATE_PREFERRED_CARD_SUCCESS:
     case COMPLETE_CARD_ADD_SUCCESS:
     case SET_ALIGN_PAY_DAY_SUCCESS:
+    case CHANGE_NPUF_ENROLLMENT_SUCCESS:
       return { preApprovalSummary: null };
     case types.CLEAR_PRE_APPROVAL_ERROR:
     case CLEAR_ERROR:

@@ -53,6 +53,7 @@ function* doChangeNPUFEnrollment({
     apiArgumentsArray: [enrollNPUF],
     successType: actions.CHANGE_NPUF_ENROLLMENT_SUCCESS,
     failureType: actions.CHANGE_NPUF_ENROLLMENT_FAILURE,
+    changes: 'payDay',
   });
   // The change may have been taken, and its answer lost.
   if (outcome.type === actions.CHANGE_NPUF_ENROLLMENT_FAILURE) {

@@ -3,6 +3,7 @@ import { IsLoading } from '#/core/state/loading/selectors';
 import { setAlignPayDay } from '#/features/paying/alignPayDay/actions';
 import { days } from '#/features/paying/alignPayDay/constants';
 import { RELOAD_AFTER_SHOPPING } from '#/features/paying/orders/state/loadingActions';
+import { changeNPUFEnrollment } from '#/features/rewards/loyalty/actions';
 import { connectionStatusChange } from '#/features/service/device/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
@@ -78,26 +79,30 @@ test.each([{ 'direct-to-wallet': true }, { 'direct-to-wallet': false }])(
   },
 );
 
-test.each(['before', 'while'])(
-  'a pay day chosen %s the summary loads moves its dates',
-  async when => {
-    const app = await startAtRest();
-    const datesOf = () => getHeldSummary(app.getState())?.repaymentContract?.paymentDates;
-    await app.send(initiateGetPreApprovalSummaryFlow());
-    const before = datesOf();
-    await app.send(clearPreApprovalSummary());
+const choosePayDay = () => setAlignPayDay(new Date().getUTCDay() === 1 ? days.friday : days.monday);
+const payNothingUpFront = () => changeNPUFEnrollment(true);
 
-    const isMonday = new Date().getUTCDay() === 1;
-    const answer = when === 'while' ? app.backEnd.delay(SUMMARY) : () => {};
-    await app.send(initiateGetPreApprovalSummaryFlow());
-    await app.send(setAlignPayDay(isMonday ? days.friday : days.monday));
-    answer();
-    await app.settle();
-    await app.send(initiateGetPreApprovalSummaryFlow());
-    expect(datesOf()).toHaveLength(4);
-    expect(datesOf()).not.toEqual(before);
-  },
-);
+test.each([
+  ['a pay day chosen', 'before', choosePayDay],
+  ['a pay day chosen', 'while', choosePayDay],
+  ['a first payment put off', 'before', payNothingUpFront],
+  ['a first payment put off', 'while', payNothingUpFront],
+] as const)('%s %s the summary loads moves its dates', async (_name, when, change) => {
+  const app = await startAtRest();
+  const datesOf = () => getHeldSummary(app.getState())?.repaymentContract?.paymentDates;
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  const before = datesOf();
+  await app.send(clearPreApprovalSummary());
+
+  const answer = when === 'while' ? app.backEnd.delay(SUMMARY) : () => {};
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  await app.send(change());
+  answer();
+  await app.settle();
+  await app.send(initiateGetPreApprovalSummaryFlow());
+  expect(datesOf()).toHaveLength(4);
+  expect(datesOf()).not.toEqual(before);
+});
 
 test('a summary that fails is counted, and told to who has begun to wait for it alone', async () => {
   const app = await startAtRest();
