@@ -4,7 +4,6 @@ import type {
   PaymentScheduleAnswer,
 } from '#/features/paying/orders/answers';
 import { logoOf } from '../links';
-import { addressesOf } from '../state/account/addresses';
 import type { Consumer } from '../state/consumers';
 import { moneyOf, splitEvenly, toMoney } from '../state/money';
 import {
@@ -87,7 +86,7 @@ export const orderRecord = (
   { withPayout = false } = {},
 ): OrderAnswer => {
   const { store, foreign, channel } = order;
-  const { line1, suburb, state, postcode } = addressesOf(consumer).home;
+  const { line1, suburb, state, postcode } = order.sentTo;
   const price = moneyOf(consumer, priceOf(order));
   const isInStore = channel === 'IN_STORE' || channel === 'IN_STORE_CARD';
   const isShipped = channel === 'ONLINE' && order.source === 'MERCHANT';

@@ -1,3 +1,4 @@
+import type { Consumer } from '../consumers';
 import { perConsumer } from '../perConsumer';
 
 export interface Address {
@@ -67,3 +68,10 @@ export const addressesOf = perConsumer(consumer => {
     : [];
   return { home, delivery };
 });
+
+/** Where a new order is sent. */
+export const deliveryAddressOf = (consumer: Consumer): Address => {
+  const { home, delivery } = addressesOf(consumer);
+  const preferred = delivery.find(address => address.preferred);
+  return preferred ? { ...preferred, line1: preferred.address1 } : home;
+};

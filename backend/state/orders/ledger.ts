@@ -1,4 +1,5 @@
 import type { Store } from '../../shop/stores';
+import type { Address } from '../account/addresses';
 import { addDays, dateFromNow, timeFromNow } from '../dates';
 import type { PaymentMethodType } from '../paying/wallet';
 
@@ -49,6 +50,7 @@ export interface Order {
   /** Pay in four, or a monthly plan. */
   paymentType: 'PBI' | 'PCL';
   items: { id: number; name: string; quantity: number }[];
+  sentTo: Address;
   payment: OrderPayment;
   instalments: Instalment[];
   isAutopayOff: boolean;

@@ -1,5 +1,7 @@
 import { inboxOf } from '../../families/account/inbox';
+import { orderRecord } from '../../records/orders';
 import { findStore } from '../../shop/stores';
+import { addressesOf } from '../account/addresses';
 import { mayBuy, SCAN_TIME, submitScan } from '../account/identities';
 import { findByEmail, resetConsumers } from '../consumers';
 import { cardPayment, bankPayment } from '../paying/payWith';
@@ -69,6 +71,20 @@ test('the inbox tells of a purchase with nothing up front, and of its refund on 
   expect(titles()).toEqual(
     expect.arrayContaining(['Your order at Fern & Thread', 'Your refund from Fern & Thread']),
   );
+});
+
+test('a purchase keeps the address that it was sent to, the preferred one of that day', () => {
+  const { consumer, order } = buy();
+  const addresses = addressesOf(consumer);
+  addresses.home = { ...addresses.home, line1: '18 Maple Street' };
+  const nan = { id: 1, name: 'Nan', phoneNumber: '', preferred: true, address1: '9 Birch Road' };
+  addresses.delivery.push(nan);
+  const next = placeOrder(consumer, order.store, 8000, {});
+  const records = [order, next].map(bought => orderRecord(consumer, bought, ''));
+  expect(records.map(({ shippingAddress }) => shippingAddress?.line1)).toEqual([
+    '240 Pine Street',
+    '9 Birch Road',
+  ]);
 });
 
 test('its parcel is on the road, and arrives', () => {

@@ -1,4 +1,5 @@
 import type { Store } from '../../../shop/stores';
+import { deliveryAddressOf } from '../../account/addresses';
 import type { Consumer } from '../../consumers';
 import { addDays, dateFromNow, timeFromNow } from '../../dates';
 import { splitEvenly } from '../../money';
@@ -53,6 +54,7 @@ export const newOrder = (
     (fields.source ?? 'MERCHANT') === 'MERCHANT'
       ? itemsOf(consumer, store, fields.hasGiftCard)
       : [],
+  sentTo: deliveryAddressOf(consumer),
   isAutopayOff: false,
   isReturning: false,
   ...fields,
