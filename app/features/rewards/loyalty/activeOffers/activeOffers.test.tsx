@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { aLoyaltyOffer } from '#/test/loyaltyOffers';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { getOffers } from '../actions';
 import { LoyaltyGiftCardScreen } from '../giftCards/LoyaltyGiftCardScreen';
+import { LoyaltyOfferCardV2 } from '../offers/LoyaltyOfferCardV2';
 import { LoyaltyActiveOffersScreen } from './LoyaltyActiveOffersScreen';
 import { LoyaltyAvailableOffersScreen } from './LoyaltyAvailableOffersScreen';
 
@@ -31,6 +33,22 @@ test('who opens the offers first of all goes back to the rewards', async () => {
   expect(screen.getAllByText('Discount').length).toBeGreaterThan(0);
   await leave(app);
   expect(app.navigator.screens).toEqual(['back']);
+});
+
+test.each([
+  ['REDEEMED', 'Used Mar 05'],
+  ['EXPIRED', 'Expired Mar 14'],
+] as const)('a past offer that is %s reads "%s"', async (status, text) => {
+  const dates = { redemptionDate: '2026-03-05T12:00', expirationDate: '2026-03-14T12:00' };
+  const app = await startApp('jordan');
+  await app.show(
+    <LoyaltyOfferCardV2
+      offer={aLoyaltyOffer({ status, ...dates })}
+      isUnlocked
+      tutorialMode={false}
+    />,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test.each([LoyaltyActiveOffersScreen, LoyaltyAvailableOffersScreen])(

@@ -31,9 +31,11 @@ const OfferTime = ({ offer }: { offer: LoyaltyOffer }) => {
   );
 };
 
-const PastTime = ({ offer: { status, expirationDate } }: { offer: LoyaltyOffer }) => {
+const PastTime = ({ offer }: { offer: LoyaltyOffer }) => {
+  const { status, redemptionDate, expirationDate } = offer;
   const outcome = t(`loyaltyV2.activeOffersScreen.${status === EXPIRED ? 'expired' : 'redeemed'}`);
-  return <LMText style={s.f7}>{`${outcome} ${formatOfferEnd(dayjs(expirationDate))}`}</LMText>;
+  const date = (status === REDEEMED && redemptionDate) || expirationDate;
+  return <LMText style={s.f7}>{`${outcome} ${formatOfferEnd(dayjs(date))}`}</LMText>;
 };
 
 const Chip = ({ offer }: { offer: LoyaltyOffer }) => (
