@@ -32,6 +32,22 @@ test.each([
   },
 );
 
+test.each([
+  ['AU', { subpremise: '4', street_number: '31' }, '4/31 Mill Lane'],
+  ['US', { subpremise: '4B', street_number: '31' }, '31 Mill Lane, 4B'],
+  ['GB', { subpremise: 'Flat 4', street_number: '31' }, 'Flat 4, 31 Mill Lane'],
+  ['GB', { premise: 'Rose Cottage' }, 'Rose Cottage Mill Lane'],
+])('in %s, %j is part of the first line', async (country, house, line1) => {
+  const parts = Object.entries({ ...house, route: 'Mill Lane', country });
+  const address_components = parts.map(([type, name]) => ({
+    types: [type],
+    long_name: name,
+    short_name: name,
+  }));
+  fakeBackEnd({}, { status: 'OK', result: { address_components } });
+  expect(await lookupAddress('x')).toMatchObject({ line1 });
+});
+
 test('what a place lacks is null, but for its first line', async () => {
   fakeBackEnd({}, { status: 'OK', result: { address_components: [] } });
   expect(await lookupAddress('x')).toEqual({
