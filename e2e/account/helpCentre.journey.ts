@@ -23,6 +23,11 @@ journey('articles are listed, searched and read; messages are read and written',
   await page.getByRole('button', { name: 'How is my spending limit decided?' }).click();
   const article = page.frameLocator('iframe[title^="How is my"]').getByText(/a modest limit/);
   assert.equal(await article.evaluate(() => window.origin), 'null');
+  const hasRoom = await article.evaluate(text => {
+    text.append(new Image(800, 500));
+    return document.documentElement.scrollWidth <= window.innerWidth;
+  });
+  assert.ok(hasRoom, 'A picture is wider than the phone');
   await phone.pressBack();
 
   await page.getByRole('tab', { name: 'Messages' }).click();

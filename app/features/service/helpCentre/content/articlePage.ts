@@ -19,6 +19,8 @@ export const INJECTED_HTML = (body: string) => `<!doctype html>
 <style>
 ${fontFace(TYPEFACE, 'Regular')}
 ${fontFace(`${TYPEFACE} Bold`, 'Bold')}
+img, iframe { max-width: 100%; }
+img { height: auto; }
 </style>
 </head>
 <body style="margin-left: 16px; margin-right: 16px">${body}</body>
