@@ -96,19 +96,19 @@ export const AchievementCard = ({ id, title, cta, icon, style }: Props) => {
         style,
       ]}
     >
-      <View aria-hidden style={[s.flx_i, s.jcc]}>
+      <View aria-hidden style={[s.jcc, styles.icon]}>
         {icon}
       </View>
-      <LMText numberOfLines={4} style={[s.f6, s.b, s.tc, s.mv2]}>
-        {title}
-      </LMText>
+      <LMText style={[s.f6, s.b, s.tc, s.mv2]}>{title}</LMText>
       <View style={[s.jcc, styles.foot]}>{drawFoot()}</View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  tile: { width: QUEST_ACHIEVEMENT_CARD_WIDTH, height: QUEST_ACHIEVEMENT_CARD_HEIGHT },
+  // Grows where the title takes more lines.
+  tile: { width: QUEST_ACHIEVEMENT_CARD_WIDTH, minHeight: QUEST_ACHIEVEMENT_CARD_HEIGHT },
+  icon: { flexGrow: 1 },
   open: {
     backgroundColor: palette.white,
     shadowColor: palette.black,
