@@ -11,8 +11,7 @@ import { findByEmail, type Consumer } from '../state/consumers';
 import { currencyOfCountry } from '../state/money';
 import { placeOrder } from '../state/orders/placeOrder';
 import { spendable } from '../state/orders/standing';
-import { cardForPurchase } from '../state/paying/addCard';
-import { cardPayment } from '../state/paying/payWith';
+import { paymentForPurchase } from '../state/paying/addCard';
 import { consumerAtCheckout, openCheckoutLogin } from '../state/shopping/checkoutLogins';
 import { findCheckout } from '../state/shopping/checkouts';
 import { findShopCheckout, type ShopCheckout } from '../state/shopping/shopCheckouts';
@@ -55,9 +54,9 @@ const checkMaySpend = (consumer: Consumer, { bag: { total, audience } }: ShopChe
 };
 
 /** A card about which its bank asks more can only be added in the app. */
-const chargeCard = (consumer: Consumer, locale: string) => {
+const choosePayment = (consumer: Consumer, locale: string) => {
   try {
-    return cardPayment(cardForPurchase(consumer));
+    return paymentForPurchase(consumer);
   } catch {
     throw new ApiError(402, 'card_refused', portalWords(locale).cardRefused);
   }
@@ -92,7 +91,7 @@ export const checkoutPortal = async (server: FastifyInstance) => {
       checkMaySpend(consumer, checkout);
       const { store, total, lines, audience } = checkout.bag;
       checkout.order = placeOrder(consumer, store, total, {
-        payment: chargeCard(consumer, audience.locale),
+        payment: choosePayment(consumer, audience.locale),
         items: lines.map(({ name, quantity }, index) => ({ id: index + 1, name, quantity })),
         hasGiftCard: lines.some(({ id }) => id === GIFT_CARD_ID),
       });

@@ -10,9 +10,10 @@ import { brandOf } from '../state/brands';
 import type { Consumer } from '../state/consumers';
 import { dateFromNow } from '../state/dates';
 import { splitEvenly } from '../state/money';
+import type { OrderPayment } from '../state/orders/ledger';
 import { paymentDatesOf } from '../state/orders/payDay';
 import { askForCard } from '../state/paying/addCard';
-import { preferredCardOf } from '../state/paying/wallet';
+import { preferredPaymentOf } from '../state/paying/payWith';
 import { findBestDiscount } from '../state/rewards/discounts';
 import { portalWords } from './texts';
 
@@ -61,6 +62,12 @@ const vaultCard = async () => {
   return (await answer.json()).resultCode === 0 ? '' : refused;
 };`;
 
+const describePayment = (payment: OrderPayment) => {
+  const { method, tindletag, issuingBank = '', numberMask, truncatedNumber } = payment;
+  if (method === 'APPLE_PAY') return 'Apple Pay';
+  return tindletag ?? `${issuingBank} •••• ${numberMask ?? truncatedNumber}`.trim();
+};
+
 export const drawSchedule = (consumer: Consumer, { store, amount, audience }: Purchase) => {
   const words = portalWords(audience.locale);
   const discount =
@@ -76,14 +83,14 @@ export const drawSchedule = (consumer: Consumer, { store, amount, audience }: Pu
       `<li><i style="--paid:${((index + 1) / dates.length) * 100}%"></i>` +
       `${dates[index] === dateFromNow(0) ? words.today : day.format(new Date(dates[index]))}<b>${formatPrice(part, audience)}</b></li>`,
   );
-  const card = preferredCardOf(consumer);
+  const payment = preferredPaymentOf(consumer);
   return (
     `<h1>${words.hello} ${escapeHtml(consumer.givenNames)}</h1><h2>${words.schedule} · ${formatPrice(amount - discount, audience)}</h2><ol>${rows.join('')}</ol>` +
     (discount
       ? `<p class="method">${words.promotion}<b>−${formatPrice(discount, audience)}</b></p>`
       : '') +
-    (card
-      ? `<p class="method">${words.paidWith}<b>•••• ${card.truncatedNumber}</b></p>`
+    (payment
+      ? `<p class="method">${words.paidWith}<b>${escapeHtml(describePayment(payment))}</b></p>`
       : drawCardForm(consumer, audience.locale))
   );
 };

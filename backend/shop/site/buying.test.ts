@@ -2,6 +2,7 @@ import { buildServer } from '../../server';
 import { findByEmail, resetConsumers, SEED_PASSWORD } from '../../state/consumers';
 import { ordersOf, totalOf } from '../../state/orders/orders';
 import { spendable } from '../../state/orders/standing';
+import { walletOf } from '../../state/paying/wallet';
 import { assignPhone, connectPhone, type PushData } from '../../state/push';
 import { claim, loyaltyOf } from '../../state/rewards/loyalty';
 import { openCheckoutLogin } from '../../state/shopping/checkoutLogins';
@@ -97,6 +98,19 @@ describe('a shop that offers the service', () => {
     expect(await approve(loginOf(), 2)).toEqual([200, 200]);
     expect(ordersOf(consumer())).toHaveLength(before + 1);
     expect(ordersOf(consumer())[0].items).toMatchObject([{ name: 'Gift card', quantity: 2 }]);
+  });
+
+  test.each([
+    ['ACH_BANK_ACCOUNT', 'Bayside Bank •••• 6789'],
+    ['TINDLE_PAY', '$taylor-pays'],
+    ['APPLE_PAY', 'Apple Pay'],
+  ] as const)('names and charges the preferred method: %s', async (method, name) => {
+    walletOf(consumer()).preferredMethod = method;
+    const call = { token: await openPortal(), ...loginOf() };
+    expect((await post('/checkout-portal/session', call)).json().html).toContain(name);
+    await post('/checkout-portal/approve', call);
+    const [{ payment, instalments }] = ordersOf(consumer());
+    expect([payment.method, instalments[0].pending]).toEqual([method, 0]);
   });
 
   test('asks a newcomer for a card, and charges that', async () => {

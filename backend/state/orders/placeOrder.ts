@@ -2,12 +2,11 @@ import type { Store } from '../../shop/stores';
 import type { Consumer } from '../consumers';
 import { dateFromNow } from '../dates';
 import { splitEvenly } from '../money';
-import { cardForPurchase } from '../paying/addCard';
-import { cardPayment } from '../paying/payWith';
+import { paymentForPurchase } from '../paying/addCard';
 import { earnCashback } from '../rewards/cashback';
 import { findBestDiscount } from '../rewards/discounts';
 import { earnPoints, pointsFor } from '../rewards/loyalty';
-import { addOrder, settle, type Order } from './orders';
+import { addOrder, book, type Order } from './orders';
 import { paymentDatesOf } from './payDay';
 import { newInstalments, newOrder } from './seeds/newOrder';
 import { sendParcel } from './shipments';
@@ -23,7 +22,7 @@ export const placeOrder = (
   fields: Partial<Order>,
   split = splitEvenly,
 ) => {
-  const payment = fields.payment ?? cardPayment(cardForPurchase(consumer));
+  const payment = fields.payment ?? paymentForPurchase(consumer);
   const order = addOrder(consumer, id => {
     const dates = paymentDatesOf(consumer);
     const isInStore = fields.channel === 'IN_STORE_CARD';
@@ -38,7 +37,8 @@ export const placeOrder = (
     .filter(({ dueDate }) => dueDate === dateFromNow(0))
     .map(instalment => ({ instalment, amount: instalment.amount }));
   earnPoints(consumer, pointsFor(order, payments));
-  settle(payments, order.payment, order.placedAt);
+  // From a bank too: while it was on its way, it would be overdue from the next day on.
+  for (const payment of payments) book(payment, order.payment, order.placedAt);
   earnCashback(consumer, order);
   sendParcel(consumer, order);
   return order;

@@ -1,8 +1,9 @@
 import { ApiError } from '../../errors';
 import type { Consumer } from '../consumers';
 import { perConsumer } from '../perConsumer';
+import { cardPayment, preferredPaymentOf } from './payWith';
 import { openTrace, spendTrace } from './traces';
-import { newCard, preferCard, preferredCardOf, walletOf } from './wallet';
+import { newCard, preferCard, walletOf } from './wallet';
 
 /** Takes over what was handed to the vault under the trace. */
 export const addCard = (consumer: Consumer, traceId: string, isPreferred?: boolean) => {
@@ -25,6 +26,6 @@ export const askForCard = (consumer: Consumer) => {
   return held.trace.id;
 };
 
-/** The preferred card, or the one that the checkout has asked for. */
-export const cardForPurchase = (consumer: Consumer) =>
-  preferredCardOf(consumer) ?? addCard(consumer, checkoutOf(consumer).trace.id);
+/** The preferred method, or the card that the checkout has asked for. */
+export const paymentForPurchase = (consumer: Consumer) =>
+  preferredPaymentOf(consumer) ?? cardPayment(addCard(consumer, checkoutOf(consumer).trace.id));

@@ -1,5 +1,6 @@
+import type { Consumer } from '../consumers';
 import type { OrderPayment } from '../orders/ledger';
-import type { BankAccount, SavedCard } from './wallet';
+import { type BankAccount, preferredCardOf, type SavedCard, walletOf } from './wallet';
 
 // How an order or an agreement names what it is charged to.
 
@@ -34,3 +35,14 @@ export const walletPayment = (id?: string): OrderPayment => ({
   brand: 'VISA',
   truncatedNumber: '7031',
 });
+
+/** What the next purchase is charged to. */
+export const preferredPaymentOf = (consumer: Consumer): OrderPayment | undefined => {
+  const { preferredMethod, bankAccounts, tindleTag } = walletOf(consumer);
+  const account = bankAccounts.find(({ preferred }) => preferred);
+  if (preferredMethod === 'ACH_BANK_ACCOUNT' && account) return bankPayment(account);
+  if (preferredMethod === 'TINDLE_PAY') return tindlePayment(tindleTag);
+  if (preferredMethod === 'APPLE_PAY') return walletPayment();
+  const card = preferredCardOf(consumer);
+  return card && cardPayment(card);
+};
