@@ -12,6 +12,7 @@ import {
   listReportCards,
 } from '#/features/paying/cards/actions';
 import { getDefaultCard } from '#/features/paying/cards/selectors';
+import { getOwingPaymentSchedules } from '#/features/paying/orders/selectors';
 import { EVERY_FAULT, refuse } from '#/test/fakeBackEnd';
 import { eventsNamed, lastToast, navigationProp } from '#/test/paymentMethods';
 import { type RunningApp, startApp } from '#/test/startApp';
@@ -129,12 +130,14 @@ describe('reporting', () => {
       .flatMap(({ instalments }) => instalments)
       .filter(one => one.dueDate && owedOf(one) > 0);
     const overdue = open.filter(isOverdue);
-    const next = open
+    const [next] = open
       .filter(one => !isOverdue(one))
-      .map(({ dueDate }) => dueDate!)
-      .toSorted()[0];
+      .toSorted((a, b) => a.dueDate!.localeCompare(b.dueDate!));
+    const moved = dayjs(next.dueDate).add(14, 'day');
     await app.send(confirmReportCards(cards, false));
-    expect(lastToast(app)).toContain(`to ${dayjs(next).add(14, 'day').format('MMMM DD, YYYY')}.`);
+    expect(lastToast(app)).toContain(`to ${moved.format('MMMM DD, YYYY')}.`);
+    const shown = getOwingPaymentSchedules(app.getState())[next.id];
+    expect(moved.isSame(shown?.dueDate, 'day')).toBe(true);
     expect(eventsNamed('Remove All Cards Success')).toHaveLength(1);
     expect(overdue.map(isOverdue)).toEqual([true]);
   });

@@ -13,6 +13,7 @@ import { put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from '#/features/paying/cards/actions';
 import type { CardRecord, CardReportAnswer } from '#/features/paying/cards/types';
+import { loadWhatIsOwed } from '#/features/paying/orders/loading/afterPurchase';
 import { getCardWords } from '../cardTexts';
 
 const showRefusal = () => NavigationService.navigate('reportCardBottomSheet', { canCancel: false });
@@ -64,7 +65,7 @@ export function* doConfirmReportCards({
   const outcome = yield* request({
     successType: actions.CONFIRM_REPORT_CARDS_SUCCESS,
     failureType: actions.CONFIRM_REPORT_CARDS_FAILURE,
-    changes: ['cards', 'preApprovals'],
+    changes: ['cards', 'orders', 'preApprovals'],
     apiFunction: apiEndpoints.doConfirmReportCard,
     apiArgumentsArray: [cardData.map(({ token }) => token), allCardsFlag],
   });
@@ -81,4 +82,6 @@ export function* doConfirmReportCards({
   amplitudeClient.logEvent(
     outcome.data.allCardsFlag ? 'Remove All Cards Success' : 'Remove Partial Cards Success',
   );
+  // The payments have moved to another date or card.
+  yield* loadWhatIsOwed();
 }
