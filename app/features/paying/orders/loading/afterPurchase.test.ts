@@ -6,7 +6,7 @@ import { towns } from '#/backend/shop/towns';
 import { charge, refundLastPurchase } from '#/backend/state/inStore/till';
 import { orderOwed, ordersOf } from '#/backend/state/orders/orders';
 import { placeOrder } from '#/backend/state/orders/placeOrder';
-import { walletOf } from '#/backend/state/paying/wallet';
+import { newCard, preferCard, walletOf } from '#/backend/state/paying/wallet';
 import { addCoupon } from '#/backend/state/rewards/promoWallet';
 import { switchTab } from '#/core/navigation/actions';
 import { action } from '#/core/state/actions';
@@ -22,6 +22,8 @@ import {
   initiateGetPreApprovalSummaryFlow,
 } from '#/features/inStore/preApprovals/actions';
 import { getAmountToSpend } from '#/features/inStore/preApprovals/selectors';
+import { listCards } from '#/features/paying/cards/actions';
+import { getCards } from '#/features/paying/cards/selectors';
 import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
 import { getCashbackOffersByLocationRoutine } from '#/features/rewards/cashback/actions';
 import { getCashbackOffersLocations } from '#/features/rewards/cashback/selectors';
@@ -32,7 +34,7 @@ import {
   getOffers,
 } from '#/features/rewards/loyalty/actions';
 import { startWithSummary } from '#/test/inStore';
-import type { RunningApp } from '#/test/startApp';
+import { type RunningApp, startApp } from '#/test/startApp';
 import {
   getAmountDueSummary,
   listOrdersWithApiFilter,
@@ -170,6 +172,17 @@ test.each<[string, (app: RunningApp) => Promise<void>, (keyof Tabs)[]]>([
   expect(told).toEqual(readTabs(app));
   const differing = keysOf(told).filter(key => !isDeepStrictEqual(told[key], before[key]));
   expect(differing).toEqual(expect.arrayContaining(changed));
+});
+
+test("the card that a newcomer gave at a shop's checkout is among the saved ones", async () => {
+  const app = await startApp('first');
+  await app.send(listCards(), getAmountDueSummary());
+  const card = newCard({ brand: 'VISA', truncatedNumber: '1111', expiry: '2039-04-30' });
+  const wallet = walletOf(app.consumer);
+  wallet.cards.push(card);
+  preferCard(wallet, card);
+  await buyOnline(app);
+  expect(getCards(app.getState())).toMatchObject([{ token: card.token }]);
 });
 
 test('a shop that is left while the last one still loads hides no purchase', async () => {

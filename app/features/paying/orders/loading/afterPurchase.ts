@@ -10,6 +10,7 @@ import {
   clearPreApprovalError,
   clearPreApprovalSummary,
 } from '#/features/inStore/preApprovals/actions';
+import { listCards } from '#/features/paying/cards/actions';
 import { getCarbonOffsetStatus } from '#/features/rewards/carbonOffset/actions';
 import { getCarbonOffsetEnabled } from '#/features/rewards/carbonOffset/selectors';
 import { getCashbackOffersByLocationRoutine } from '#/features/rewards/cashback/actions';
@@ -90,5 +91,7 @@ export function* doReloadAfterShopping(): Saga {
     summary = next;
   }
   const isSame = summary.data.total?.amount === before?.amount;
+  // The checkout asks who has no card for one.
+  if (!isSame) yield* put(listCards());
   yield* isSame ? put(getCreditLimit()) : reloadTabs();
 }
