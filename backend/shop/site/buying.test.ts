@@ -136,6 +136,7 @@ describe('a shop that offers the service', () => {
     ['a wrong password', () => ({ email: 'ontime@mail.test', password: 'guess' }), 401],
     ['a locked account', () => ({ email: 'locked@mail.test', password: SEED_PASSWORD }), 401],
     ['somebody overdue', () => loginOf('jordan'), 402],
+    ['who is under a payment arrangement', () => loginOf('arrangement'), 402],
     ['who has yet to prove who they are', () => loginOf('check-gb'), 402],
   ])('turns away %s', async (_name, login, status) => {
     expect(await approve(login())).toEqual([status]);

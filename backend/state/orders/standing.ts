@@ -25,10 +25,11 @@ export const standingOf = perConsumer(({ behaviour }) => ({
 export const totalOwed = (consumer: Consumer) =>
   ordersOf(consumer).reduce((sum, order) => sum + sumOver(order, outstandingOf), 0);
 
-/** What may still be spent: nothing while a payment is late. */
+/** What may still be spent: nothing while a payment is late or the account is restricted. */
 export const spendable = (consumer: Consumer) => {
   const isLate = ordersOf(consumer).some(({ instalments }) => instalments.some(isOverdue));
-  if (isLate || standingOf(consumer).isSelfExcluded) return 0;
+  const { accountStatus, isSelfExcluded } = standingOf(consumer);
+  if (isLate || isSelfExcluded || accountStatus !== 'REGISTERED') return 0;
   return Math.max((isKnown(consumer) ? LIMIT : FIRST_LIMIT) - totalOwed(consumer), 0);
 };
 
