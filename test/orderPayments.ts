@@ -20,6 +20,7 @@ export const CARDS = {
   scanned: '4000000000000010',
   challenged: '4000000000000028',
   refusedLater: '4000000000000036',
+  challengedAndScanned: '4000000000000044',
   mistyped: '4111111111111112',
 };
 

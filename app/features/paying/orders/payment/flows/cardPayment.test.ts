@@ -348,6 +348,14 @@ describe('a card that has to be scanned', () => {
     expect([app.modal(), app.isPosting(), app.charged()]).toEqual([undefined, false, 0]);
     expect(eventsNamed('Order Pay Instalment')).toMatchObject([{ status: 'Failure' }]);
   });
+
+  test('leads back to the confirmation when the scan is left after a challenge', async () => {
+    const app = await open();
+    await app.send(payment(app, newCard(CARDS.challengedAndScanned)));
+    await app.endChallenge();
+    await leaveScan(app, GO_BACK);
+    expect([app.toasts(), app.navigator.current()]).toEqual([[], 'orderPaymentMain']);
+  });
 });
 
 describe('3-D Secure', () => {

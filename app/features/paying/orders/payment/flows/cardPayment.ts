@@ -82,7 +82,8 @@ function* chargeChallengedCard({
   } catch (thrown) {
     amplitudeClient.logEvent('Viewed 3DS verification Failed');
     const failure = toFlowError(thrown);
-    if (failure.error !== INVALID_PAYMENT) throw failure;
+    // Who has left the card's scan is back on the confirmation, as without a challenge.
+    if (failure.error !== INVALID_PAYMENT || failure.hideError) throw failure;
     yield* put(showToast({ content: failure.message, type: 'FAILURE' }));
     closeScreens(confirmingPayment(order));
     throw new OrderFailPaymentFlowError(failure.error, true);
