@@ -276,6 +276,15 @@ test.each([
   },
 );
 
+test('who cannot confirm the membership now is led to the shop by the notice', async () => {
+  const app = await open('member-approved');
+  NavigationService.navigate('membershipConfirmation');
+  app.backEnd.fail('POST confirm-membership', '500');
+  await app.send(actions.confirmMembership());
+  toastsOf(app)[0].onCtaPress?.();
+  expect(app.navigator.current()).toBe('stores');
+});
+
 test('who has the service card in the wallet sees it replaced', async () => {
   const app = await open('member-approved');
   await app.send(quietFetch());

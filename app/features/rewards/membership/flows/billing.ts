@@ -11,6 +11,7 @@ import type { Action } from '#/core/state/actions';
 import { call, delay, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
+import { leaveToShop } from '#/features/comingIn/idv/leaveToShop';
 import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
 import * as actions from '../actions';
 import { MEMBERSHIP_BILLING_STATUS, MEMBERSHIP_STATUS } from '../constants';
@@ -127,6 +128,11 @@ export function* doGetMembershipBillingStatus({
   else if (!hasLeft) NavigationService.navigate('membershipBillingTimeout');
 }
 
+/** Nothing else leads away from it, and "later" may be tomorrow. */
+const leaveConfirmation = () => {
+  if (isOnShow('membershipConfirmation')) leaveToShop();
+};
+
 export function* doConfirmMembership(): Saga {
   const hasLeft = watchLeaving();
   const outcome = yield* request({
@@ -148,6 +154,6 @@ export function* doConfirmMembership(): Saga {
     NavigationService.navigate(isCardAdded ? 'membershipCardUpgrade' : 'lumoraCardAddToWallet');
   } else {
     amplitudeClient.logEvent(analyticsEventNames.MEMBERSHIP_JOIN_FAIL);
-    yield* put(unexpectedErrorToast());
+    yield* put(unexpectedErrorToast(leaveConfirmation));
   }
 }
