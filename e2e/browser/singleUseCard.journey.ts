@@ -141,6 +141,7 @@ journey(
     );
     const { page } = phone;
     const shop = webPage(phone);
+    const consumer = findByEmail('ontime@mail.test')!;
     await visitCardStore(phone);
     await pressInSheet(phone, 'Got it');
     await addToBag(phone, CONTROLLER);
@@ -170,14 +171,21 @@ journey(
     // The back-end refuses to cancel a card of this amount.
     await createCard(phone, '409');
     await closeAnnouncement(phone);
+    sendPush(consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
+    await phone.see('Volt Corner order received');
     await openOptions(phone);
     await phone.picture('card-options');
+    await phone.escape();
+    await phone.settle();
+    await page.getByText('I understand').click();
+    // The notice gave its room back to the page, and the closed sheet doesn't come into sight there.
+    await openOptions(phone);
     await pressInSheet(phone, 'Cancel my Single-Use Payment');
     await cardButton(phone, 'Cancel Single-Use Payment').click();
     await phone.see(/We were unable to cancel/);
     assert.equal(await page.getByText(/successfully cancelled/).count(), 0);
 
-    const [, second] = checkoutsOf(findByEmail('ontime@mail.test')!).slice(-2);
+    const [, second] = checkoutsOf(consumer).slice(-2);
     second.amount = 40_000;
     await cardButton(phone, 'Cancel Single-Use Payment').click();
     await phone.see(/successfully cancelled/);
@@ -185,15 +193,11 @@ journey(
     await page.getByText('OK, got it').click();
     await page.getByTestId('buyNowPayLater').waitFor();
     assert.deepEqual(
-      checkoutsOf(second.consumer)
+      checkoutsOf(consumer)
         .slice(-2)
         .map(({ status }) => status),
       ['CANCELLED', 'CANCELLED'],
     );
-
-    sendPush(second.consumer, 'SINGLE_USE_CARD_ZERO_AUTH_CONFIRM', { merchantName: 'Volt Corner' });
-    await phone.see('Volt Corner order received');
-    await page.getByText('I understand').click();
 
     // The cancelled card still stands in the shop's form.
     const { cardNumber: number, cvc: code, expiry } = second.card!;
