@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { standingOf } from '#/backend/state/orders/standing';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { getCreditLimit } from '#/features/account/creditLimit/actions';
 import { ZENDESK_SHOW_NEW_TICKET } from '#/features/service/helpCentre/actions';
 import { startApp } from '#/test/startApp';
 import { deactivateConsumer, reactivateConsumer } from '../actions';
@@ -61,6 +62,15 @@ test.each([
     expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
   },
 );
+
+test('who reopens the account can spend again, also where the tabs stayed open', async () => {
+  const app = await startApp('paused');
+  const amount = () => app.getState().creditLimit.limit?.amount;
+  await app.send(getCreditLimit());
+  expect(amount()).toBe(0);
+  await app.send(reactivateConsumer());
+  expect(amount()).toBeGreaterThan(0);
+});
 
 test('without self-service, a request to support is opened for no order', async () => {
   const app = await startApp('camille', { flagSet: 'older' });

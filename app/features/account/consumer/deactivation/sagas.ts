@@ -9,6 +9,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action, Failure } from '#/core/state/actions';
 import { ask, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { reloadAmountsToSpend } from '#/features/paying/orders/loading/afterPurchase';
 import * as actions from '../actions';
 import { getIsAccountSelfDeactivated } from '../selectors';
 
@@ -70,6 +71,8 @@ export function* doReactivateConsumerRequest(): Saga {
     return;
   }
   yield* put(actions.fetchConsumer());
+  // A closed account has nothing to spend.
+  yield* reloadAmountsToSpend();
   logStatusChange(true);
   if (hasLeft()) {
     const content = t('consumer.reactivateAccount.successPage.body-1');
