@@ -132,6 +132,8 @@ journey('a sign-up goes on after the back button; a later scan fails for good', 
   await tap(phone, 'Update details');
   await phone.see('Resubmit your details');
   await phone.pressBack();
+  await phone.see('Choose your ID');
+  await phone.pressBack();
   await finishSignUp(phone);
 
   await phone.openApp();

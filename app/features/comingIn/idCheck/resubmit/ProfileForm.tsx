@@ -1,4 +1,5 @@
 import { amplitudeClient } from '#/core/analytics/facade';
+import { useBackButton } from '#/core/navigation/useBackButton';
 import { LMKeyboardAwareScrollView } from '#/core/sharedComponents/containers/LMKeyboardAwareScrollView';
 import { LMLoadingContainer } from '#/core/sharedComponents/containers/LMLoadingContainer';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
@@ -15,6 +16,7 @@ export const ProfileForm = ({ onClose }: { onClose: () => void }) => {
   const form = useProfileForm();
   const isPosting = useAppSelector(getIsPosting);
   const updateError = useAppSelector(getErrorMessage);
+  useBackButton(onClose, !isPosting);
   const submit = () => {
     amplitudeClient.logEvent('Resubmit your details - Continue - Clicked');
     form.submit();

@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import * as documentCapture from '#/platform/security/documentCapture.web';
+import { pressHardwareBack } from '#/platform/system/backHandler.web';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { finishIdCheckWorkflow, startIdCheckWorkflow } from '../actions';
 import { getCurrentWorkflow, getSdkToken } from '../selectors';
@@ -131,6 +132,16 @@ test.each([
     for (const name of offered) screen.getByRole('button', { name });
   },
 );
+
+test('the back button leaves the details, not the check', async () => {
+  app = await startApp('check-gb');
+  await app.show(<BiometricContainerV2 />);
+  await press('Update details');
+  expect(screen.queryByRole('button', { name: 'Choose your ID' })).toBeNull();
+  act(() => expect(pressHardwareBack()).toBe(true));
+  expect(screen.getByRole('button', { name: 'Choose your ID' })).toBeTruthy();
+  expect(pressHardwareBack()).toBe(false);
+});
 
 test('the flag takes a document off the chooser', async () => {
   const flags = { 'disabled-doc-type': { gbDisabledDocList: ['driversLicense'] } };
