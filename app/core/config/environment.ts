@@ -4,7 +4,7 @@ export interface Environment {
   /** Build for automated end-to-end tests. */
   isTest: boolean;
   logBoxIgnored: boolean;
-  /** The card form starts with a test card. */
+  /** The forms of the sign-up and of a card start filled in. */
   autoFill: boolean;
   /** The service card counts as added to the wallet. */
   fakeLumoraCardAdded: boolean;

@@ -10,7 +10,7 @@ export interface AppSettings {
   defaultRegion: Region;
   /** User agent for sponsored searches; without it, the web view's own. */
   defaultUA?: string;
-  /** The service's back-end. */
+  /** The service's back-end, each ending with "/v1/". */
   serverHostsByRegion: Record<Region, string>;
   /** Its proxy for apps. */
   mobileApiProxyHostByRegion: Record<Region, string>;
@@ -57,9 +57,9 @@ export interface AppSettings {
   avatarHost: string;
   /** Domain of shared links. */
   branchLinkHost: string;
-  /** Checkout of carbon contributions. */
+  /** Checkout of carbon contributions: a whole address without a closing slash. */
   patchCheckoutLink: string;
-  /** The card issuer's page for a new PIN. */
+  /** The card issuer's page for a new PIN: a whole address without a closing slash. */
   marqetaWidgetBaseURL: string;
   /** The app's id there. */
   marqetaAppIdByCountry: Partial<Record<CountryCode, string>>;
