@@ -1,4 +1,4 @@
-/** Names of the product-analytics events that several screens and flows log. Each is sent exactly as written. */
+/** Names of product-analytics events. Each is sent exactly as written. */
 export const analyticsEventNames = {
   // Service card, in-store payment and pre-approval
   CALCULATOR_CARD_CLICK: 'Calculator - Card - Click',

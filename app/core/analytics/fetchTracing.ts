@@ -32,7 +32,7 @@ const addressOf = (input?: string | URL | Request) => {
   return typeof input === 'object' && 'url' in input ? input.url : String(input);
 };
 
-/** Times every request to the service's own hosts. iOS only. */
+/** Times every request to the origins above. iOS only. */
 export const traceFetch = () => {
   if (!isIOS) return;
   const platformFetch = globalThis.fetch;

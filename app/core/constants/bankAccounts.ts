@@ -9,5 +9,5 @@ export const ACH_SUPPORTED_CURRENCIES = ['US'] as const;
 
 export const BANK_LOGO_SIZE = 48;
 
-/** Shared by the warning at log-in and that of an order, so that only one of them shows. */
+/** Shared by the warning as the accounts load and that of an order, so that only one of them shows. */
 export const UNLINKED_TOAST_ID = 'unlinked-toast';

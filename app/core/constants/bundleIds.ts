@@ -19,5 +19,5 @@ export const TPI_BUNDLE_IDS_IOS = [`${IOS}-tpi`, `${IOS}-tpi-uk`, `${IOS}-tpi-us
 
 export const TPI_BUNDLE_IDS_ANDROID = [`${ANDROID}.tpi`, `${ANDROID}.tpi.uk`, `${ANDROID}.tpi.us`];
 
-/** Counts as a test instance, so that the help desk lists the consumer's messages there too. */
+/** Counts as a TPI build, so that the help desk lists the consumer's messages there too. */
 export const BROWSER_BUNDLE_ID = 'example.lumora.browser';

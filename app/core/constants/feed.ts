@@ -3,7 +3,7 @@ export const ALL_RECENTLY_VIEWED_CAROUSEL_POSITIONS = ['top', 'middle', 'bottom'
 export type RecentlyViewedCarouselPosition =
   (typeof ALL_RECENTLY_VIEWED_CAROUSEL_POSITIONS)[number];
 
-/** A section at the head of the shop's home feed, named by the component that draws it. */
+/** A section at the head of the shop's home feed. `headerComponentsFactory` draws it by its name. */
 export interface ShopFeedHeaderSection {
   index: number;
   name: string;

@@ -8,5 +8,5 @@ declare module '#/core/state/actions' {
   }
 }
 
-/** Drops the errors of every slice. */
+/** Drops the errors of the slices that take it. */
 export const clearError = () => action(CLEAR_ERROR);

@@ -7,7 +7,7 @@ function* doClearError(): Saga {
   yield* put(clearError());
 }
 
-/** An error kept for one screen is gone once the user moves on. */
+/** An error kept for one screen goes when an action tells that the consumer has left it. */
 export function* errorRoot(): Saga {
   yield* takeLatest([NAVIGATE, GO_BACK], doClearError);
 }

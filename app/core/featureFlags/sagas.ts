@@ -23,7 +23,7 @@ import {
 
 /**
  * Milliseconds, just before the callers give up: on a slow network a new consumer has no flags until the answer. Where
- * one blocks the service, its client may never answer, but still holds the last flags.
+ * the service is blocked, its client may never answer, but still holds the last flags.
  */
 const SERVICE_TIMEOUT = FETCH_TIMEOUT - 1000;
 

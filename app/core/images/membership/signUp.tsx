@@ -4,7 +4,7 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '#/core/styles/palette';
 
 interface Props {
-  /** Fills this much of the screen's width, cut at the sides or the foot where it must be. */
+  /** The drawing fills the whole width at this height, and is cut where it must be. */
   height: number;
   style?: StyleProp<ViewStyle>;
 }
