@@ -13,7 +13,7 @@ export type TopLevelNavigator = NavigationContainerRef<ParamListBase>;
 
 let navigator: TopLevelNavigator | undefined;
 
-/** What was to open after the view had ended, and before the next one: a flow runs on without any. */
+/** Android may end the app's view while its flows run on. What they open meanwhile waits for the next view. */
 const missed: NavigationAction[] = [];
 
 const dispatch = (action: NavigationAction): void => {
@@ -77,7 +77,7 @@ const returnToOrderScreen = () => {
   else popToTop();
 };
 
-/** The one way to open a screen. Does nothing until the navigation container is there. */
+/** The one way to open a screen. Does nothing before the first navigation container is there. */
 export const NavigationService = {
   setTopLevelNavigator,
   dispatch,

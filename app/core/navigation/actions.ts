@@ -29,7 +29,7 @@ export const RESET_TAB = 'RESET_TAB';
 /** Another tab was pressed. */
 export const SWITCH_TAB = 'SWITCH_TAB';
 
-/** The consumer moved on, or back, where no change of screen tells of it. */
+/** The consumer moved on, or back, where no change of screen tells of it. Nobody sends the first one. */
 export const NAVIGATE = 'NAVIGATE';
 export const GO_BACK = 'GO_BACK';
 

@@ -31,6 +31,7 @@ type AbsentName = 'preApproval' | 'tutorialModal' | 'profileTutorialModal';
 interface CommonParams {
   title?: string;
   backTitle?: string;
+  /** Read by nobody: `showModal` adds it. */
   mode?: 'modal';
   logParams?: object;
   bypassEventLog?: boolean;

@@ -3,7 +3,7 @@ import { use, useEffect, useState } from 'react';
 
 import { exitApp } from './exitApp';
 
-/** While a screen is first drawn, the navigators still tell of the state before it. */
+/** False at a screen's first drawing, when the navigators still tell of the state before it. */
 export const useCanGoBack = () => {
   const container = use(NavigationContainerRefContext);
   const [canGoBack, setCanGoBack] = useState(false);

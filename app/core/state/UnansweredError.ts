@@ -1,2 +1,2 @@
-/** What a flow has asked for has ended without an outcome: why, was recorded there, or the consumer has signed out. */
+/** What a flow has asked for has ended without an outcome. The reason was recorded there, or the consumer signed out. */
 export class UnansweredError extends Error {}

@@ -19,7 +19,7 @@ const isOneOf = (types: Pattern<string>) => {
   return ({ type }: { type: string }) => wanted.has(type);
 };
 
-/** Every watcher is asked about every action, and the library walks a list of types slowly. */
+/** A flow that waits is asked about every action, and the library walks a list of types slowly. */
 const matching = (types: Pattern<string>) => (typeof types === 'string' ? types : isOneOf(types));
 
 /** Runs an effect that has no typed form here. */
@@ -94,7 +94,7 @@ export const race = <Steps extends Record<string, Saga<unknown>>>(steps: Steps) 
 type Sent = { type: string };
 type Work = (action: Sent) => Saga;
 
-/** Gives the run that counts from now on, after an action that only a screen, or nobody in particular, has sent. */
+/** Decides about an action that no flow has asked for, and gives the run that counts from now on. */
 type Choose = (work: Work, action: Sent, running?: Task) => Saga<Task | undefined>;
 
 interface Watcher {
