@@ -12,7 +12,7 @@ import { outsideEndpoints } from './endpoints/outside';
 import { paymentEndpoints } from './endpoints/payments';
 import { storeDirectoryEndpoints } from './endpoints/storeDirectory';
 
-/** Every back-end operation of the app. Request actions carry the member itself as their `apiFunction`. */
+/** The back-end operations, but for those in `kestro/`. Request actions carry the member itself as `apiFunction`. */
 export const apiEndpoints = {
   ...loginEndpoints,
   ...consumerEndpoints,

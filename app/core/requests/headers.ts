@@ -19,7 +19,7 @@ export const applicationNameForUserAgent = `LumoraMobile/${getBuildNumber()}`;
 
 const asText = (value: string | number | boolean | null | undefined) => String(value ?? '');
 
-/** Describes the device and who uses it to the service's own back-ends. */
+/** Describes the device and who uses it. */
 export const generateLMHeaders = (isGuest = false): DeviceHeaderSet => {
   const connection = getConnection();
   const device = getDeviceInfo();

@@ -2,7 +2,7 @@ import { call, race } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { timeout } from './timeout';
 
-/** As long as for a request, if not told otherwise. What comes while the phone sleeps is still heard. */
+/** Waits as long as for a request, if not told otherwise. What comes while the phone sleeps is still heard. */
 export const untilLate = (milliseconds?: number) =>
   timeout(new Promise(() => {}), milliseconds).catch(() => true);
 

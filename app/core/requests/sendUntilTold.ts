@@ -6,8 +6,9 @@ import type { Saga } from '#/core/state/types';
 const untold = new Set<string>();
 
 /**
- * Sends a change that can't be looked up afterwards. Where its answer gets lost only another try tells, at once or the
- * consumer's own: it is refused, as `isDone` knows, if the change was made. Then this gives nothing.
+ * Sends a change that can't be looked up afterwards. Where its answer gets lost, only another try tells whether it was
+ * made: the one that follows at once, or the consumer's own. If it was, that try is refused, as `isDone` knows, and
+ * this gives nothing.
  */
 export function* sendUntilTold<Data>(
   change: string,

@@ -17,7 +17,7 @@ const shopDirectoryPort = () => {
 export const FORCE_LOCAL_SHOP_DIRECTORY = isDev && isForcedLocal('shopDirectory');
 export const FORCE_LOCAL_MOBILE_PROXY = isDev && isForcedLocal('mobileProxy');
 export const FORCE_LOCAL_RINDALE = isDev && isForcedLocal('rindale');
-/** Makes the feed's content pages use the development key of the content service. */
+/** Makes the content pages use the development key of the content service. */
 export const FORCE_LOCAL_BUILDER = isForcedLocal('builder');
 
 /** The developer's machine, as the Android emulator and everyone else see it. */

@@ -15,7 +15,7 @@ const connectionLost = (cause: unknown): never => {
 /** Only the HTTP client knows the boundary of the form that it writes. */
 const withoutFormType = ({ 'Content-Type': _type, ...headers }: Record<string, string>) => headers;
 
-/** The one way out to the network. */
+/** The requests of all endpoints and clients go out here. */
 export const sendRequest = (url: string, options: RequestOptions): Promise<Response> =>
   fetch(url, {
     ...options,

@@ -77,7 +77,7 @@ const lookUp = (
   const deviceId = getUniqueId();
   const path = `${name}s/lookup`;
   if (!fields[name]) {
-    // The callers log this text as it is.
+    // The log-in puts this text into its report.
     throw `Provided ${name} for /v1/${path} is empty. deviceId: ${deviceId} region: ${region}`;
   }
   return sendToCore(post<AccountLookup>(path, { ...fields, deviceId }, guarded(signals)), region);

@@ -280,7 +280,7 @@ export const storeDirectoryEndpoints = {
     get<AffiliateOffersAnswer>(buildStoresUrl('offers?nuvra_exclusive=true')),
   ),
 
-  // Called directly by their flows
+  // The feed, recommended products and storefronts. These take all arguments at once.
   doFetchFeed: ({
     offset,
     pageSize,
