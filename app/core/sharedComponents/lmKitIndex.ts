@@ -1,4 +1,4 @@
-/** The catalogue of what content pages may show of the kit. */
+/** The kit's catalogue for content pages, which import each component from its own file. */
 export { TermsModal as LMTermsModal } from '#/features/account/legal/screens/TermsModal';
 export * from './lmBottomSheetIndex';
 export {

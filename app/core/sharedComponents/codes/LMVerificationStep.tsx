@@ -39,7 +39,7 @@ export const LMVerificationStep = ({
 
   const input = useRef<LMCodeInputHandle>(null);
   useEffect(() => {
-    // The keyboard must not come up while the screen still moves in.
+    // `autoFocus` serves the first attempt alone. A next step may still be moving in.
     const timer = setTimeout(() => input.current?.focus(), STANDARD_ANIMATION_DURATION);
     return () => clearTimeout(timer);
   }, [attempt]);

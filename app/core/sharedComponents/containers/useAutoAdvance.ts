@@ -6,13 +6,13 @@ import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 
 interface Options {
   count: number;
-  /** Read when the timer starts, which is at first and when the count changes. */
+  /** Read when the timer starts, which is at first, when the count changes and at `goOn`. */
   isOn: boolean;
   seconds: number;
   scrollTo: (page: number) => void;
 }
 
-/** A carousel's current page: the timer's until a drag, the scroll offset's from then on. */
+/** A carousel's current page: the timer's until a drag, then the scroll offset's until the timer goes on. */
 export const useAutoAdvance = ({ count, isOn, seconds, scrollTo }: Options) => {
   const [page, setPage] = useState(0);
   const [isAuto, setIsAuto] = useState(false);

@@ -40,7 +40,7 @@ const TAB_MAP = (
 
 interface Props {
   name: string;
-  /** Accepted for the tab bar, which gives it to every icon. */
+  /** Accepted, and without effect. */
   focused?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -15,7 +15,7 @@ interface Props {
   closeButtonPosition?: 'left' | 'right';
   closeButtonStyle?: StyleProp<ViewStyle>;
   showLogo?: boolean;
-  /** Only drawn where the close button doesn't stand. */
+  /** Only drawn where the close button's place is on the left. */
   iconRight?: ReactNode;
   onClosePress: () => void;
 }
