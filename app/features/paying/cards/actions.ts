@@ -36,7 +36,7 @@ export const FETCH_CARDS_CONFIGURATION_FAILURE = 'FETCH_CARDS_CONFIGURATION_FAIL
 export const DELETE_CARD_REQUEST = 'DELETE_CARD_REQUEST';
 export const DELETE_CARD_SUCCESS = 'DELETE_CARD_SUCCESS';
 export const DELETE_CARD_FAILURE = 'DELETE_CARD_FAILURE';
-/** Also where that is likely: a report got no answer, or the list of cards isn't known. */
+/** Also sent where the method may be gone: a report of lost cards failed, or the list of cards isn't known. */
 export const PREFERRED_METHOD_REMOVED = 'PREFERRED_METHOD_REMOVED';
 export const UPDATE_PREFERRED_CARD_REQUEST = 'UPDATE_PREFERRED_CARD_REQUEST';
 export const UPDATE_PREFERRED_CARD_SUCCESS = 'UPDATE_PREFERRED_CARD_SUCCESS';
@@ -152,7 +152,7 @@ declare module '#/core/state/actions' {
     [TOKENIZE_CARD_REQUEST_FAILURE]: Failure;
     [TOKENIZE_CARD_SUCCESS]: { tokeniseCardResult?: TokeniseCardResult; data?: AddedCard };
     [TOKENIZE_CARD_FAILURE]: {
-      /** "silent": the consumer left a card scan, and no error is to be shown. */
+      /** "silent": the consumer left a card scan or signed out, and no error is to be shown. */
       failure?: Failure | 'silent';
       resultCode?: ResultCode;
       /** The slice holds the error of the refused start, which stays. */

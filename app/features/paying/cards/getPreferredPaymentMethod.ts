@@ -2,7 +2,7 @@ import type { RootState } from '#/core/state/types';
 import { getIsApplePayPossibleAndUsable } from '#/features/paying/applePay/selectors';
 import { isTindlePayAvailable } from '#/features/paying/tindlePay/selectors';
 
-/** The kind that the consumer really pays with: the card where the preferred kind can't be used now. */
+/** What pays in stores: a card, where the preferred kind is a bank account or can't be used now. */
 export const getPreferredPaymentMethod = (state: RootState) => {
   const preferred = state.cards.preferredPaymentMethod;
   if (preferred === 'APPLE_PAY' && getIsApplePayPossibleAndUsable(state)) return 'APPLE_PAY';

@@ -70,7 +70,7 @@ export interface OrderSliceState {
   paymentSummary: PaymentSummary;
   totalOwed: TotalOwed | undefined;
   overdue: boolean | null;
-  /** Whose instalments were loaded last; null while they load. */
+  /** The order that is on show or being paid; null while its instalments load. */
   currentOrderId: number | null;
   /** The order that is to be the current one, also while its instalments load or when they fail. Null once it is left. */
   openedOrderId?: OrderId | null;

@@ -101,7 +101,7 @@ const getFirstError = (state: CardFormState, fields: readonly CardField[]) => {
 export const isValidToSubmit = (state: CardFormState, editable: readonly CardField[]) =>
   getFirstError(state, editable) === null;
 
-/** What is typed over a scan no longer counts as scanned. */
+/** A number that is typed over a scanned one no longer counts as scanned. */
 const type = (state: CardFormState, field: CardField, text: string): CardFormState => {
   if (field === 'cardNumber') {
     const numberText = formatCardNumber(text, state.brand);

@@ -19,7 +19,7 @@ const getSchedulesDue = createSelector([getOwingPaymentSchedules], owing =>
   sortByDueDate(Object.values(owing).filter(Boolean)),
 );
 
-/** Of two neighbours that fall due together, only the first offers to pay. */
+/** Of two neighbours of one order that fall due together, only the first offers to pay. */
 export const getPaymentDueRows = createSelector(
   [getSchedulesDue, getOrderItems],
   (schedules, orders) => {

@@ -73,7 +73,7 @@ export function* reloadTabs(): Saga {
   yield* put(getCarbonOffsetStatus(getCarbonOffsetEnabled(state)));
 }
 
-/** Who has left a shop may have bought nothing: then this is all. */
+/** Perhaps nothing was bought: the tabs load anew only where the amount owed has changed. */
 export function* doReloadAfterShopping(): Saga {
   if (!(yield* select(getIsAuthenticated))) return;
   noteChange('orders');
@@ -91,7 +91,7 @@ export function* doReloadAfterShopping(): Saga {
     summary = next;
   }
   const isSame = summary.data.total?.amount === before?.amount;
-  // The checkout asks who has no card for one.
+  // Who had no card may have given one at the checkout.
   if (!isSame) yield* put(listCards());
   yield* isSame ? put(getCreditLimit()) : reloadTabs();
 }

@@ -25,7 +25,7 @@ export const getPayable = (order?: OrderRecord): Money | undefined => {
 export const getFailureText = ({ showFailureModal, errorMessage }: OrderSliceState) =>
   (showFailureModal && errorMessage) || undefined;
 
-/** How a payment is classed in analytics. */
+/** How a payment is classed, for analytics and to judge whether one without an answer may have been made. */
 export const getSelectPaymentAmountType = (
   paymentType: string | undefined,
   paymentSchedule?: unknown,

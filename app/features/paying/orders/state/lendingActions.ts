@@ -48,7 +48,7 @@ declare module '#/core/state/actions' {
   }
 }
 
-// The sagas that these start have the same names: `payment/flows/sagas.ts`.
+// The first two have the names of the sagas that they start: `payment/flows/sagas.ts`.
 
 export const doConsumerLendingSinglePaymentFlow = (
   cardParams: OrderCardParams,

@@ -73,7 +73,7 @@ export const listOrdersWithApiFilter = (pagination = false, filter: OrderState =
 /** The first page of orders, then what is owed. */
 export const preloadOrders = () => action(PRELOAD_ORDERS);
 
-/** Where something may have been bought. */
+/** Where something may have been bought, or paid or refunded elsewhere. */
 export const reloadAfterShopping = () => action(RELOAD_AFTER_SHOPPING);
 
 export const enableFetching = () => action(ENABLE_FETCHING);

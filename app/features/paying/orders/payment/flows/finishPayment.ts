@@ -19,7 +19,7 @@ import { leavePaymentScreens, paying } from './paymentScreens';
 import { reloadStates } from './reloadStates';
 import type { Accepted, Payment } from './types';
 
-// `confirmPayment.ts` has charged the payment. Here the app tells of it.
+// The payment has been accepted. Here the app tells of it.
 
 /** The back-end takes this long to count a payment towards the limit. */
 const COUNTING_DELAY = 31_000;

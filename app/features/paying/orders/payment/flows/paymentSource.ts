@@ -24,7 +24,7 @@ import type { CardSideChoice, OrderCardParams } from '../../paymentTypes';
 import type { OrderId } from '../../types';
 import { INVALID_PAYMENT, OrderFailPaymentFlowError } from './OrderFailPaymentFlowError';
 
-/** Gives the failure, which the card form shows at its field, or nothing for a good card. */
+/** Gives the failure, which the card form shows, or nothing for a good card. */
 export function* findCardError(card: OrderCardParams): Saga<object | undefined> {
   const outcome = yield* ask(cardClientSideValidation(card), [
     CARD_CLIENT_SIDE_VALIDATION_SUCCESS,

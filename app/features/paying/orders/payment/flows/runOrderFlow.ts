@@ -7,8 +7,8 @@ import { getOrdersState } from '../../selectors';
 import type { OrderId } from '../../types';
 
 /**
- * Runs a flow that changes an order. A second tap starts no second one, and no order can be paid meanwhile: what is
- * cancelled may have moved money, and would never say so.
+ * Runs a flow that changes an order. A second tap is ignored, and no other order can be paid meanwhile: a flow that
+ * gave way to the next may have moved money, and would never say so.
  */
 export function* runOrderFlow(orderId: OrderId, flow: Saga): Saga {
   if ((yield* select(getOrdersState)).underWay.includes(String(orderId))) return;
