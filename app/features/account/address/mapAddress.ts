@@ -3,7 +3,7 @@ import type { BillingAddress } from './types';
 
 type EitherAddress = ConsumerAddress & BillingAddress;
 
-/** What a form for the profile address starts with. */
+/** What a form for a home or delivery address starts with. */
 export const mapToConsumerAddress = (address?: ConsumerAddress | null) => ({
   line1: address?.line1 ?? '',
   suburb: address?.suburb ?? '',

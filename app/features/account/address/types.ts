@@ -1,6 +1,6 @@
 import type { ConsumerAddress } from '#/features/account/consumer/types';
 
-/** In every shape an empty text is a value: only an absent or null field falls back to another. */
+/** In addresses of every shape an empty text is a value: only an absent or null field falls back to another. */
 export interface BillingAddress {
   street1?: string | null;
   street2?: string | null;

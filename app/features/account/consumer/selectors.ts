@@ -59,7 +59,7 @@ export const getIsFRITES = (state: RootState) => ['FR', 'IT', 'ES'].includes(get
 export const isStatePickerSupported = (state: RootState) =>
   ['CA', 'US', 'AU'].includes(state.consumer.countryCode ?? '');
 
-// The auth selectors build on these, so that its slice is read here directly.
+// The auth selectors build on these, so their slice is read here directly.
 export const getIsFetching = (state: RootState) =>
   state.consumer.isFetching || state.auth.isFetching;
 

@@ -7,7 +7,7 @@ import { s, sizes } from '#/core/styles/tachyons';
 const corners: ViewStyle = { borderRadius: 12 };
 const insets: ViewStyle = { paddingHorizontal: sizes.ph3 * 1.5, paddingVertical: sizes.pv1 * 3 };
 
-/** The dark button that stands beside an amount. While that loads, it is a shimmer that takes no press. */
+/** A small dark button. While it loads, it is a shimmer that takes no press. */
 export const CompactButton = ({ loading = false, ...button }: LMButtonProps) => (
   <LMHorizontalLoader loading={loading} style={corners}>
     <LMButton

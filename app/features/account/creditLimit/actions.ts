@@ -19,7 +19,7 @@ declare module '#/core/state/actions' {
   }
 }
 
-/** A guest has no limit, so that nothing reacts then. */
+/** Does nothing for a guest, who has no limit. */
 export const getCreditLimit = () =>
   action(getIsGuest(getStore().getState()) ? NO_ACTION : GET_CREDIT_LIMIT_REQUEST);
 

@@ -91,7 +91,7 @@ const SubscriptionRow = () => {
   );
 };
 
-/** The consumer's details, each leading to the screen that changes it. */
+/** The consumer's details, most of which lead to the screen that changes them. */
 export const UpdateProfile = () => {
   const dispatch = useAppDispatch();
   const name = useAppSelector(consumer.getProfile)?.name;

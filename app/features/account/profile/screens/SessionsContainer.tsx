@@ -17,7 +17,7 @@ import type { ConsumerSession } from '#/features/account/consumer/types';
 /** Milliseconds after a login in which it counts as in use. */
 const ACTIVE_TIME = 3_600_000;
 
-/** A link that leaves them less goes under them. */
+/** A link that leaves them less than half the row goes under them. */
 const details: ViewStyle = { flexBasis: '50%', flexGrow: 1, flexShrink: 1 };
 
 const Session = ({ session }: { session: ConsumerSession }) => {
