@@ -71,7 +71,7 @@ function* watchConnectedStatusChange(): Saga {
 
 function* doAppStateChange({ type }: AppStateChange): Saga {
   if (type === APP_DID_ENTER_BACKGROUND) {
-    // The login flows let them show again.
+    // The login flows let marketing messages show again.
     marketing.setAutoDisplayPaused(true);
     if (isAndroid) return;
   }

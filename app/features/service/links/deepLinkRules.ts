@@ -114,7 +114,7 @@ const CLOSED_NAVIGATORS = [
   'shopModalStack',
 ];
 
-/** Anyone can write a link, so that it opens no screen that could be turned against the consumer. */
+/** Anyone can write a link: it may open no screen that could be turned against the consumer. */
 export const isOpenToLinks = (routeName: string): boolean => {
   const links = findRoute(routeName)?.links;
   if (links === 'developmentOnly') return environment.isDev;
