@@ -51,6 +51,6 @@ export const VIEWABILITY_CONFIG = {
   waitForInteraction: false,
 };
 
-/** What a click is logged with where its ad names neither. */
+/** What a click is logged with, unless it names its own. */
 export const DEFAULT_AD_CONTEXT = 'app-homepage-banner';
 export const DEFAULT_AD_FORMAT = 'Carousel Ad';

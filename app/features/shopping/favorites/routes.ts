@@ -35,7 +35,7 @@ export const favoritesRoutes = {
     ),
   ),
 
-  // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
+  // In the shop tab, which has its presentation: navigators/tabs/StoresTabStack
   favoriteProductWishlistDetail: route(() =>
     import('./detail/FavoriteProductWishlistDetail').then(
       file => file.FavoriteProductWishlistDetail,

@@ -1,7 +1,7 @@
 import { route } from '#/core/navigation/route';
 
 export const feedRoutes = {
-  // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
+  // In the shop tab, which has its presentation: navigators/tabs/StoreStackWithErrorBoundaries
   shopDirectory: route(() =>
     import('./screens/ShopDirectoryContainer').then(file => file.ShopDirectoryContainer),
   ),

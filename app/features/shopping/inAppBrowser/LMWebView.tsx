@@ -35,7 +35,7 @@ import { renderPageError } from './page/renderPageError';
 interface WebTab {
   name: string;
   url?: string | null;
-  /** Pages that this expression doesn't match open outside. */
+  /** Pages that this expression doesn't match open elsewhere. */
   domainLimit?: string;
 }
 

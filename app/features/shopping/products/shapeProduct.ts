@@ -39,7 +39,7 @@ const productCollectionProductResponse2ProductResponse = ({
   },
 });
 
-/** For a collection's products alone. They come with their collection, which shapes them itself. */
+/** Unused: the app fetches a collection with its products, and `getProductShape` shapes those. */
 export const shapeProductCollectProductResponse = (items: ProductItem[]): ProductRecord[] =>
   items.map(productCollectionProductResponse2ProductResponse).map(shapeProductResponse);
 

@@ -10,7 +10,7 @@ export const searchRoutes = {
     ),
   ),
 
-  // In the shop tab and its small stacks, which have their presentation: navigators/tabs and navigators/modal
+  // In the tabs and a small stack, which have their presentation: navigators/tabs and navigators/modal
   productCollectionModal: route(() =>
     import('#/features/shopping/products/collections/ProductCollection').then(
       file => file.ProductCollection,

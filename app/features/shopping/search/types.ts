@@ -3,7 +3,7 @@ import type { CatalogOffer, SponsoredSearchAd } from './sponsored/types';
 
 export type SearchContext = 'in-store' | 'search' | 'shop' | 'location-search';
 
-/** Whose search screen it is: the shop's, or the card's for stores nearby. */
+/** Whose search it is: the shop's, or that of the tab In-Store. */
 export type SearchPlace = 'shop' | 'in-store';
 
 interface QuerySuggestionEntry {

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 
-/** Past the form that added the shipment. */
+/** After a shipment was added, wherever its form was opened from. */
 export const returnToShipmentList = () =>
   NavigationService.navigate('shipmentTrackingScreen', {
     referrer: 'shipmentTrackingDetailScreen',

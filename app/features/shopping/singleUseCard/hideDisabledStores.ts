@@ -79,7 +79,7 @@ const FILTER_BY_TYPE = new Map<string, typeof filterStores | typeof filterFeatur
 
 /**
  * Keeps the stores whose single-use card is switched off from reaching the reducers.
- * Elsewhere `isSingleUseCardAvailable.ts` decides.
+ * Elsewhere `getUnlistedStoreIds` or `isSingleUseCardAvailable.ts` decides.
  */
 export const ghostCardMiddleware: Middleware = store => next => dispatched => {
   const action = dispatched as { type: string; data: never };

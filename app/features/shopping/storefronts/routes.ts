@@ -8,7 +8,7 @@ export const storefrontsRoutes = {
     ),
   ),
 
-  // In the shop tab, which has their presentation: navigators/tabs/StoresTabStack
+  // In the shop tab, which has its presentation: navigators/tabs/StoresTabStack
   storefronts: route(() =>
     import('./screen/StorefrontsComponent').then(file => file.StorefrontsComponent),
   ),

@@ -21,7 +21,7 @@ export const SUPPORTED_STORE_SORT_OPTIONS = [
 ] as const;
 export const DEFAULT_STORE_SORT_OPTION = 'relevance';
 
-/** None: the search for products takes neither. */
+/** None: products have filters of their own, and no order to choose. */
 export const SUPPORTED_PRODUCT_FILTERS: readonly string[] = [];
 export const SUPPORTED_PRODUCT_SORT_OPTIONS: readonly string[] = [];
 

@@ -29,7 +29,7 @@ const useIsStorePage = (url: string, isProduct?: boolean) => {
   return !isProduct && url !== '' && cleanUrl(url) === cleanUrl(landingUrl);
 };
 
-/** The heart of the page at `url`, which is empty until the first page is known. */
+/** The heart of the page at `url`, which is empty while it isn't sure whose page is on show. */
 export const useBrowserFavorite = (params: InAppBrowserParams, url: string, view: PageRef) => {
   const { merchantId = 0, isProduct, isFavorited = false } = params;
   const storeId = String(params.storeId ?? '');

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 
-/** Of the shop, or of the card's search for stores nearby. */
+/** Of the shop, or of the tab In-Store. */
 export const openSearchScreen = (context?: string) =>
   context === 'in-store'
     ? NavigationService.navigate('inStoreSearchContainer')

@@ -18,7 +18,7 @@ interface Props {
 const CLOSED = -1;
 const backdropProps = { pressBehavior: 'none' } as const;
 
-/** Left by its buttons alone: it can't be dragged, and its backdrop takes no taps. */
+/** Left by its buttons, "back" or Escape: it can't be dragged, and its backdrop takes no taps. */
 export const ShipmentSheet = ({ children, startsOpen = false, onClose, ref }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [isOpen, setIsOpen] = useState(startsOpen);

@@ -13,7 +13,7 @@ import type { FullStoreView } from './types';
 import { useStorePicture } from './useStorePicture';
 
 interface Props extends FullStoreView {
-  /** In a grid, the offer's row keeps its height without an offer. */
+  /** Without it, as in a grid, the offer's row keeps its height where there is no offer. */
   isShopFeed?: boolean;
 }
 

@@ -29,7 +29,7 @@ export interface StoreCatalogProps extends StoreListProps, CatalogHeaderProps {
   /** The params of the map. */
   mapModalProps?: Record<string, unknown>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** It is the stores tab of a category that lists products too. */
+  /** The screen around it draws the header and the controls. */
   productsOnBrowseEnabled?: boolean;
 }
 

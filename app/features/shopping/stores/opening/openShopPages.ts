@@ -26,7 +26,7 @@ const openItem = (
   toMerchant: false | undefined | (() => GhostCardMerchant),
 ): false | undefined => {
   if (!url) return false;
-  // That browser takes any address, and advertisers and editors write some of them.
+  // That browser opens web pages alone, and advertisers and editors write some of the addresses.
   const page = sanitizeUrl(url);
   if (toMerchant && isValidURL(page)) {
     return openGhostCardBrowser({ ...toMerchant(), url: page }, false, options.sessionId);
