@@ -156,7 +156,7 @@ export const selectedLocationLoaded = (location: SelectedLocation) =>
 
 export const clearSelectedLocation = () => action(CLEAR_SELECTED_LOCATION);
 
-/** `fromShop` is false for the in-store set-up of the card tab. */
+/** `fromShop` is false where the card tab asks for the stores nearby. */
 export const initialUserLocationFlow = (fromShop = true) =>
   action(INITIATE_USER_LOCATION_FLOW, { fromShop });
 

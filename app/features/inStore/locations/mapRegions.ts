@@ -13,7 +13,7 @@ export const CALLOUT_LATITUDE_DELTA = 0.003;
 export const CALLOUT_LONGITUDE_DELTA = CALLOUT_LATITUDE_DELTA * ASPECT_RATIO;
 export const MERCHANT_LATITUDE_DELTA = 0.002;
 export const MERCHANT_LONGITUDE_DELTA = CALLOUT_LONGITUDE_DELTA;
-/** For a search within a circle: the map asks for what it shows. */
+/** Both unused: the map takes its search radius from the region on show. */
 export const SEARCH_BUFFER = 10;
 export const INITIAL_SEARCH_RADIUS = 800;
 

@@ -103,7 +103,7 @@ export interface LocationsState extends FetchFields {
   /** How often the consumer has chosen their own position: it may be another each time. */
   ownPositionChoices: number;
   userLocation?: MapRegion;
-  /** `userLocation` is the home address or the country's region. */
+  /** `userLocation` is the region of the home postcode, or a default. */
   userLocationFallback: boolean;
   permissionStatus: LocationPermissionStatus;
   placeDetails: Partial<Record<string, PlaceDetailsRecord>>;

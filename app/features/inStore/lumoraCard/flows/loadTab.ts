@@ -55,7 +55,7 @@ function* fetchCard(): Saga<boolean> {
   return (yield* select(getHasAttemptedFetch)) || (yield* select(getLumoraCardNotFound));
 }
 
-/** Members without a card are led elsewhere, so it has to be known who is one. Nobody else is kept waiting. */
+/** Members without a card are led elsewhere, so it has to be known who is one. Who has a card isn't kept waiting. */
 function* loadMembership(): Saga {
   const state = yield* selectState();
   const isAwaited = getMembershipStatus(state) === null && !getIsLumoraCardAdded(state);
@@ -122,7 +122,7 @@ function* doLoadLumoraCardTab(): Saga {
       NavigationService.dispatch(showInCardTab('lumoraCardIncompatible'));
       return;
     }
-    // Also by Android's back button or a link, and from the checkout.
+    // A press on another tab cancels this flow; who leaves in another way has to be noticed.
     const hasLeft = watchLeaving();
     const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
     if (hasLeft()) return;

@@ -34,7 +34,6 @@ const PINNED = [0];
 
 const { PAYMENT_OVERDUE, PENDING_CANCELLATION } = MEMBERSHIP_STATUS;
 
-/** Tells a member who has to pay, or is about to leave. */
 const MembershipNotice = () => {
   const status = useAppSelector(getMembershipStatus);
   const isLoading = useIsLoading(GET_MEMBERSHIP_STATUS_REQUEST, true);

@@ -13,7 +13,7 @@ import {
 } from '#/features/rewards/cashback/selectors';
 import { getIsLumoraCardAdded, getIsLumoraCardTabLoaded } from '../selectors';
 
-/** Loads what the tab shows of the in-store offers. Whether the tab has to wait: a first visit joins them. */
+/** Loads what the tab shows of the in-store offers. Tells whether it waits: the first visit enrols the consumer. */
 export const useCashback = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

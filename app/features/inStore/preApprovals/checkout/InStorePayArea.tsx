@@ -10,7 +10,7 @@ import { InStorePayButton } from './InStorePayButton';
 import { getPayTextKey } from './payButtonText';
 import { TermsAndConditions } from './TermsAndConditions';
 
-/** Stays on show at the till, with the terms that the press agrees to. */
+/** The pay button, with the terms that a press on it agrees to. */
 export const InStorePayArea = ({ loading }: { loading: boolean }) => {
   const country = useAppSelector(getCountryCode);
   const hasSummary = useAppSelector(state => Boolean(getCurrentPreApprovalSummary(state)));

@@ -5,7 +5,7 @@ import type { OpenPeriod } from '#/features/inStore/locations/types';
 
 /** "Open • Closes 5:00 PM", "Ouvert • Ferme à 17:00". A period counts for the day on which it closes. */
 export const getOpeningTimesDescription = (
-  /** The back-end's word: the periods only tell until when. */
+  /** The back-end's word: the periods only tell when it changes. */
   openNow: boolean | null | undefined,
   openPeriods?: OpenPeriod[] | null,
 ) => {
