@@ -8,7 +8,7 @@ import { UPDATE_BIOMETRICS_CREDENTIALS, updateBiometricsCredentials } from './ac
 import { getBiometricsAPI } from './device/getBiometricsAPI';
 import { reportBiometricsError } from './reports';
 
-/** Each log-in brings a new refresh token; the stored one would no longer work. */
+/** Each log-in brings a new refresh token; the stored one may no longer work. */
 export function* doUpdateBiometricsCredentials({
   payload: { email, refreshToken },
 }: Action<typeof UPDATE_BIOMETRICS_CREDENTIALS.REQUEST>): Saga {

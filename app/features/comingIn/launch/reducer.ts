@@ -51,7 +51,7 @@ export const launch = (
     case LOGIN_REQUEST:
     case RESET_AUTH_ERROR:
     case CREATE_PROFILE_SUCCESS:
-    // Who has come back isn't told of it at the next sign-out.
+    // Who has logged in since the failure isn't told of it at the next sign-out.
     case DEVICE_LOGIN_SUCCESS:
       return { ...state, errorMessage: null };
     case LOGIN_ERROR:

@@ -1,4 +1,4 @@
 import { getErrorCode } from '#/core/errors/reportError';
 
-/** Of a refusal, where the same password may have been sent before. */
+/** Whether a second try is refused because the first one, whose answer was lost, has set the password. */
 export const isPasswordSet = (refusal: unknown) => getErrorCode(refusal) === 'identical_password';

@@ -11,7 +11,7 @@ import {
 /** The password is changed by now. A login that fails shows its message on its own form, where it can be tried again. */
 export function* logInWithNewPassword(email: string, password: string): Saga {
   const [{ type }] = yield* all([
-    // The consumer's own, where a code is asked for first.
+    // Where a code is asked for first, it is the consumer who then ends the log-in.
     takeAnybodys([LOGIN_ERROR, LOGIN_SUCCESS, CLEAR_AUTH_ERROR]),
     put({ type: LOGIN_REQUEST, email, password }),
   ]);

@@ -25,7 +25,7 @@ export interface RegisterSlice {
   isFetching: boolean;
   /** A new SMS code is being asked for. */
   isPosting: boolean;
-  /** Only a date counts as given. */
+  /** A text until it is given. */
   dob: string | Date;
   /** The legal text names the credit reporting policy. */
   crpEnabled: boolean;

@@ -28,7 +28,7 @@ export const enablePin = async (
 ): Promise<boolean> => {
   const credential = await getDeviceCredential(true);
   if (!credential) return false;
-  // Half-way, the new PIN would open the last owner's account.
+  // If this stopped half-way, the new PIN would open the last owner's account.
   if ((await AsyncStorage.getItem(PIN_CODE_ENABLED_FOR)) !== email) await disablePin();
   await storePinCode(email, pinCode);
   await storeCredentialPinCode(credential);

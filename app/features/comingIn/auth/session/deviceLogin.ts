@@ -71,7 +71,7 @@ function* authorize(
 }
 
 export function* doDeviceLogin({ context }: Action<typeof DEVICE_LOGIN_REQUEST>): Saga {
-  // Who has a token already waits for nothing but the sign-out.
+  // While there is a token, only a sign-out sets `isFetching`.
   const isSigningOut = yield* select(getIsFetchingAuth);
   const isSignedIn = (yield* select(getAuthToken)) && !isSigningOut;
   // Behind the PIN or the login screen, a request for data must not let the consumer in. Nor has a login failed:

@@ -92,7 +92,7 @@ function* logInByItself(): Saga {
   const credential = yield* call(getDeviceCredential, true);
   yield* put(credentialReceived(credential, undefined, 'launch'));
   const { type } = yield* takeAnybodys([DEVICE_LOGIN_SUCCESS, DEVICE_LOGIN_ERROR]);
-  // The session loop signs out on the same error, which leads to the launch screen.
+  // The session loop signs out on the same error, and chooses the screen.
   if (type === DEVICE_LOGIN_ERROR) return;
   putTraceLoginAttribute(Attributes.loginTypes.autoLogin);
   yield* put(postAuthFlow());

@@ -19,13 +19,13 @@ const GAP = 4;
 
 const range = (length: number) => Array.from({ length }, (_, index) => index);
 
-/** Titles over a grid of tiles. France, Italy and Spain have no shops to show yet. */
+/** Titles over a grid of tiles. France, Italy and Spain are shown only the titles. */
 export const BrandsPage = ({ titles, columns, rows, tileHeight, renderTile, style }: Props) => {
-  const hasNoShops = useAppSelector(getIsFRITES);
+  const hasOnlyTitles = useAppSelector(getIsFRITES);
   return (
     <View style={style}>
       {titles}
-      {hasNoShops ? null : (
+      {hasOnlyTitles ? null : (
         <View style={[s.flx_i, s.jcc, s.mt2]}>
           {range(rows).map(row => (
             <View key={row} style={[s.flx_row, { height: tileHeight + 2 * GAP, flexShrink: 1 }]}>

@@ -33,7 +33,7 @@ import {
 import { toReport } from '../toReport';
 import type { AccountDetails } from '../types';
 
-/** What the next start needs to go on at the SMS code. The new consumer gets every prompt anew. */
+/** What the next start needs to go on at the SMS code. The prompts come anew, but for push, which is the phone's. */
 const remember = async (id: string, details: AccountDetails, region: Region) => {
   await AsyncStorage.removeMany([...ONBOARDING_FLAGS]);
   await AsyncStorage.setMany({

@@ -14,7 +14,7 @@ interface Props extends ComponentProps<typeof LMNextButton> {
   step: number;
 }
 
-/** Under every screen of the first generation. */
+/** Under the screens of the first generation, but for the SMS code's. */
 export const RegisterFooter = ({ step, ...button }: Props) => (
   <View style={[s.flx_row, s.aic, s.mt3]}>
     <View style={[s.w_80, s.pr4]}>

@@ -23,7 +23,7 @@ import {
 } from '../actions';
 import { toReport } from '../toReport';
 
-/** The back-end forgets a sign-up once its account stands. To a code it may say the same because that is wrong. */
+/** The back-end forgets a sign-up once its account stands. A wrong code may get the same answer. */
 export const isSignUpUnknown = (failure: unknown) => asApiError(failure).error === 404;
 
 /** No code helps any more, now or at the next start. */
