@@ -15,7 +15,7 @@ import {
 } from '../actions';
 import { getCashbackOptInStatus, getIsCashbackEnabled, getIsCashbackLoaded } from '../selectors';
 
-/** Leaves, too. */
+/** The same call leaves. */
 const JOIN = 'POST card-linked-offers/opt-in';
 const MEMBERSHIP = 'GET membership-status';
 

@@ -29,9 +29,9 @@ const above = { zIndex: 1 };
 /** The program may count as off only because its status hasn't come. */
 const ProgramStatus = () => {
   const dispatch = useAppDispatch();
-  const isOff = useAppSelector(state => getIsLoyaltyEnabled(state) || !getMayBeInLoyalty(state));
+  const isKnown = useAppSelector(state => getIsLoyaltyEnabled(state) || !getMayBeInLoyalty(state));
   const hasFailed = useAppSelector(getHasLoyaltyFailed);
-  if (isOff) return null;
+  if (isKnown) return null;
   return hasFailed ? (
     <LMDefaultErrorCard onPress={() => dispatch(getLoyaltyStatus())} />
   ) : (

@@ -148,7 +148,7 @@ const OptInSheet = ({ isMember, doAfterClosing, logParams }: SheetProps) => {
   );
 };
 
-/** The one way to join the program from another screen. */
+/** Invites to the program, from any screen. */
 export const LoyaltyOptInBottomSheet = (props: Props) => {
   const navigation = useNavigation();
   const isEnabled = useAppSelector(getIsLoyaltyEnabled);

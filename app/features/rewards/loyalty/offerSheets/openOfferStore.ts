@@ -6,7 +6,7 @@ import { getOffers } from '../actions';
 import { getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 import type { LoyaltyOffer } from '../types';
 
-/** By then the offer may have been used. */
+/** The offer may have been used in the store. */
 const reloadOffers = () => {
   const { dispatch, getState } = getStore();
   dispatch(getOffers(getLoyaltyV2FeaturedOffersEnabled(getState())));

@@ -36,7 +36,7 @@ export const useOfferOrLeave = (offerId: number | string) => {
     dispatch(getNuvraAffiliateOffers(areDiscountsOn));
   });
 
-  // A claim that failed here would be told in place of all offers, on three tabs.
+  // A claim that failed here would be told in place of all offers, on the tabs too.
   const haveFailed = useAppSelector(state => Boolean(state.loyalty.offers.errorKey));
   const reload = useEffectEvent(() => {
     if (haveFailed) dispatch(getOffers(areOffersOn, 'claim'));

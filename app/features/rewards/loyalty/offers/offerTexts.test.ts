@@ -8,7 +8,7 @@ afterAll(() => jest.useRealTimers());
 
 test.each([
   ['2026-03-11T13:00', 'A day left', 'Online offer expires in <b>a day</b>'],
-  // Ended today: the last day isn't over yet.
+  // What ended less than a day ago still reads as running.
   ['2026-03-10T02:00', '10 hours left', 'Online offer expires in <b>10 hours</b>'],
   ['2026-03-05T12:00', 'Expired Mar 05', 'Expired Mar 05'],
   ['', '', ''],

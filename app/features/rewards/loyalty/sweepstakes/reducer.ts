@@ -30,7 +30,7 @@ const turnTo = (
   isFetching: false,
 });
 
-/** The quest's entry goes by no id of its own. */
+/** The actions of the quest's entry carry no id. */
 const QUEST = { sweepstakesId: null };
 
 const answered = (
