@@ -14,7 +14,7 @@ import { crashReporter } from './crashReporter';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
-/** Some creators give an action without a type while their feature is off; the store refuses those. */
+/** Drops the `NO_ACTION` that some creators give where there is nothing to do. */
 const skipUntypedActions: StoreEnhancer = next => (reducer, preloadedState) => {
   const store = next(reducer, preloadedState);
   return { ...store, dispatch: action => (action.type ? store.dispatch(action) : action) };

@@ -51,7 +51,7 @@ const startAtProfile = async (neighbour: string, options?: Parameters<typeof sta
 const details = (address: ConsumerAddress | null, surname = 'Rossi', nationalId = '') =>
   registerStep1('Mario', surname, DOB, '', nationalId, false, address);
 
-/** Turns every prompt down. Gives those that came, but for the first card, which every sign-up is asked for. */
+/** Turns every prompt down. Gives those that came, without the one for the first card. */
 const passPrompts = async (app: RunningApp, wait = app.settle) => {
   const shown: string[] = [];
   while (!app.find(POST_AUTH_FINISHED) && shown.length < 10) {

@@ -189,8 +189,6 @@ it('tells of wallet tokens only while their flag asks for it', async () => {
 });
 
 describe('a tokenisation', () => {
-  // The cards slice words each failure as it arrives.
-
   const accepted: AppAction = {
     type: 'TOKENIZE_CARD_REQUEST_SUCCESS',
     data: { resultCode: 0, traceId: 'trace' },
