@@ -45,7 +45,6 @@ import { wallets } from './wallets';
 
 /** One line a feature. Flags that fake a success or skip a check belong in none of them. */
 export const features: FeatureSets[] = [
-  // The ground
   shell,
   login,
   signUp,

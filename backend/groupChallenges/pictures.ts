@@ -13,7 +13,7 @@ const INKS: Record<ChallengeName, string> = {
 
 const PARTY = ['#ffd7c2', '#a8c8ff', '#edf9de', '#b7edff', '#ffe08a'];
 
-/** On a circle of 100 around 0, 0. */
+/** On a circle around 0, 0. */
 const around = (index: number, count: number, radius: number) => {
   const angle = (index / count) * 2 * Math.PI - Math.PI / 2;
   return [Math.cos(angle) * radius, Math.sin(angle) * radius] as const;

@@ -17,7 +17,7 @@ export const secondsNow = () => Math.floor(Date.now() / 1000);
 
 export const ticketIdOfReturn = (orderId: number) => orderId + 500_000;
 
-/** The one with an answer that is still to be read. */
+/** One with an answer that is still to be read. */
 export const answeredTicketIdOf = ({ number }: Consumer) => String(70_000 + number * 100 + 2);
 
 const conversation = (

@@ -53,7 +53,7 @@ export const checkoutPage = (consumer: Consumer) =>
 
 /**
  * Goes back to the app by itself. A frame that stands for the system's browser can't follow a link
- * into the app, so it is told of it (platform/systemBrowser.web.ts).
+ * into the app, so it is told of it (platform/pages/systemBrowser.web.ts).
  */
 export const returnPage = (url: string) =>
   page(

@@ -81,7 +81,7 @@ const ROWS: Row[] = [
     ['retry-gb', 'Poppy Retry', 'GB', '07700900819'],
     ['failed-gb', 'Oscar Blurry', 'GB', '07700900820', { behaviour: 'id-check-failed' }],
   ]),
-  // Who has the service card in no wallet yet. They pay on time, so there is something to spend once it is.
+  // The service card isn't in the phone's wallet yet. They pay on time, so there is something to spend once it is.
   ...all({ behaviour: 'on-time' }, [
     ['nocard', 'Robin Ellis', 'US', '6285550150', { serviceCard: 'none' }],
     ['nocard-au', 'Harriet Doyle', 'AU', '0491570151', { serviceCard: 'none' }],
@@ -94,7 +94,7 @@ const ROWS: Row[] = [
     ['card-codes', 'Cody Barnes', 'US', '6285550158', { serviceCard: 'too-many-codes' }],
     ['card-wallet', 'Wren Porter', 'US', '6285550159', { serviceCard: 'wallet-data-fails' }],
   ]),
-  // Who has the card in the wallet. All but the last have nothing overdue, so that a till approves.
+  // Who has the card in the wallet. All but `till-late` have nothing overdue, so that a till approves.
   ['till', 'Quentin Marsh', 'US', '4155550191', { behaviour: 'on-time' }],
   ['till-au', 'Zoe Whitlam', 'AU', '0491570191', { behaviour: 'on-time' }],
   ['till-gb', 'Imogen Hart', 'GB', '07700900891', { behaviour: 'on-time' }],
@@ -107,7 +107,7 @@ const ROWS: Row[] = [
   ],
   ['till-late', 'Lena Booth', 'US', '4155550192'],
   ['sandbox', 'Sandy Boxall', 'US', '4155550285', { behaviour: 'link-samples' }],
-  // Who has yet to join the in-store offers, or may not. They have the card in the wallet too.
+  // How they stand with the in-store offers. They have the card in the wallet too.
   ...all({ behaviour: 'on-time' }, [
     ['cashback', 'Selma Ortiz', 'US', '4155550221', { cashback: 'new' }],
     ['cashback-au', 'Bronte Mackay', 'AU', '0491570221', { cashback: 'new' }],
@@ -116,7 +116,7 @@ const ROWS: Row[] = [
   ]),
   // Free to spend, with a promotion that comes off a purchase in a store.
   ['promo', 'Paige Norton', 'US', '4155550231', { behaviour: 'in-store-promotion' }],
-  // How they stand with the rewards. All have bought before, and have the card in the wallet.
+  // How they stand with the rewards. All have bought before.
   ...all({ behaviour: 'on-time' }, [
     ['rewards', 'Wendy Marlowe', 'US', '6285550270', { loyalty: 'not-joined' }],
     ['rewards-au', 'Callum Reeve', 'AU', '0491570171', { loyalty: 'not-joined' }],
@@ -133,7 +133,7 @@ const ROWS: Row[] = [
     ],
     ['quest-done', 'Tilly Ashdown', 'US', '6285550277', { loyalty: 'new-member' }],
   ]),
-  // Members: they pay on time, and all but the last have the service card in the wallet.
+  // How they stand with the membership. They pay on time, and all but the last have the card in the wallet.
   ...all({ behaviour: 'on-time' }, [
     ['member', 'Marisol Vance', 'US', '4155550310', { membership: 'active' }],
     ['member-au', 'Darcy Nolan', 'AU', '0491570311', { membership: 'active' }],

@@ -1,4 +1,4 @@
-/** Shared by the shops and the portal, which set `--ink` and `--tint`. */
+/** Shared by the shops and the portal, which set `--ink`. */
 export const FORM_STYLE = `
 *{box-sizing:border-box}[hidden]{display:none!important}
 body{font:16px/1.45 system-ui,sans-serif;margin:0 auto;max-width:720px;color:#22252d;background:#fff}

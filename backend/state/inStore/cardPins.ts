@@ -35,7 +35,7 @@ export const addPhoneKey = (consumer: Consumer, jwk: string) => {
   }
 };
 
-/** The other half of `encryptPayload` in platform/encryption.web.ts. */
+/** The other half of `encryptPayload` in platform/security/encryption.web.ts. */
 export const decryptFromPhone = (consumer: Consumer, envelope: string): Record<string, unknown> => {
   const [sender, salt, iv, sealed] = envelope.split('.').map(text => Buffer.from(text, 'base64'));
   const { phoneKeys } = heldBy(consumer);

@@ -45,7 +45,7 @@ const LATE_PAYERS_ORDERS: Record<number, Seed> = {
   },
 };
 
-/** The first consumer of each country has an overdue payment, and so has who is known for it. */
+/** Who has no `behaviour` has an overdue payment, and so has who is known for it. */
 const isFor = (consumer: Consumer, { late, paidWith }: Seed) => {
   if (late === 'unpaid') return !consumer.behaviour || consumer.behaviour === 'late-payment';
   if (paidWith === 'tindle' && consumer.behaviour === 'tindle-unused') return false;
