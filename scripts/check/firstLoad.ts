@@ -1,4 +1,4 @@
-/** Holds the exported app to the two bars of the bench that a busy machine can't move. */
+/** Holds the exported app to two bars of the bench that a busy machine can't move. */
 import { openWorld } from '#/e2e/support/world';
 import { holdFirstLoad } from '../bench/firstLoad';
 
