@@ -1,9 +1,9 @@
 import { byId, onClick } from './dom.js';
 import { closeApp, fitPhone, openApp, setAway } from './frame.js';
 
-/** Read by platform/phoneChoice.web.ts. */
+/** Read by platform/device/phoneChoice.web.ts. */
 const KEY = 'webShell:phone';
-/** Written by platform/phoneLocation.web.ts. */
+/** Written by platform/device/phoneLocation.web.ts. */
 const LOCATION_ANSWER_KEY = 'webShell:locationAnswer';
 
 const form = byId('choice');
