@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Somebody else's page, set among our own views: it gets nothing of the app but the bridge. */
+/** A page among our own views: it gets nothing of the app but the bridge. */
 export interface EmbeddedPageProps {
   source: { uri: string } | { html: string; baseUrl: string };
   /** Its name for screen readers. */

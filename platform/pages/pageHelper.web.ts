@@ -12,7 +12,7 @@ export type PageReport =
 
 /**
  * A frame tells its holder nothing. This script, at the head of a page, does what a phone's web view
- * does from outside: it offers the bridge, runs the app's scripts, and leaves every load to the view.
+ * does from outside: it offers the bridge, runs the app's scripts, and leaves every load but a posted form to the view.
  */
 export const PAGE_HELPER = `<script>(() => {
   if (window.name !== '${FRAME_NAME}' || parent === window) return;

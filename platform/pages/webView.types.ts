@@ -80,7 +80,7 @@ export interface WebViewProps extends WebViewEvents {
   source: WebViewSource;
   applicationNameForUserAgent?: string;
   allowsBackForwardNavigationGestures?: boolean;
-  /** Lies over the view until its first page has loaded. */
+  /** Lies over the view while its first page loads, and at each `reload`; in the browser, at every load. */
   renderLoading?: () => ReactElement;
   /** A page that the system has ended opens again at the source's address, not where it was. */
   restartsAtSource?: boolean;

@@ -24,7 +24,7 @@ const renderOwnError = () => (
   </View>
 );
 
-/** Only the local back-end's pages carry the helper. A foreign site shows, if it allows frames, and tells nothing. */
+/** Sites other than the local back-end's lack the helper: they show, if they allow frames, and tell nothing. */
 export const WebView = ({
   source,
   renderLoading,
@@ -71,10 +71,10 @@ export const WebView = ({
           key={load.id}
           ref={page}
           name={FRAME_NAME}
-          // The app's own text gets no access to the app.
           {...('html' in load.source
             ? { srcDoc: PAGE_HELPER + load.source.html }
             : { src: load.source.uri })}
+          // The app's own text gets no access to the app.
           sandbox={
             'html' in load.source ? 'allow-scripts' : 'allow-scripts allow-same-origin allow-forms'
           }

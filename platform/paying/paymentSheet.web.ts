@@ -7,7 +7,7 @@ export interface WalletCard {
   lastFour: string;
 }
 
-/** A monthly plan takes the first only; the back-end refuses the last. */
+/** The app refuses the last, and for a monthly plan the second too. */
 const CARDS: WalletCard[] = [
   { network: 'Visa', type: 'debit', lastFour: '4021' },
   { network: 'Mastercard', type: 'credit', lastFour: '7730' },

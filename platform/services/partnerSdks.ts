@@ -12,7 +12,6 @@ interface AdTracking {
   requestAtTracking(): void;
 }
 
-/** Starts the offers that may show after a checkout. */
 export const startPostCheckoutOffers = (accountId: string, appVersion: string) =>
   nativeModule<OfferStart>('RoktEventManager')?.initialize(accountId, appVersion);
 

@@ -15,7 +15,7 @@ export const leaveApp = () => {
   isLeaving = true;
 };
 
-/** The button beside the phone frame. The last listener is asked first; false when none took the press. */
+/** Android's back button. The last listener is asked first; false when none took the press. */
 export const pressHardwareBack = () => {
   isLeaving = false;
   return listeners.slice().some(listener => listener()) && !isLeaving;

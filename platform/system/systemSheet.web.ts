@@ -35,7 +35,7 @@ export const element = <Tag extends keyof HTMLElementTagNameMap>(
 export const button = (text: string, onclick: () => void) =>
   Object.assign(element('button', text), { onclick });
 
-/** Stands for a sheet that the phone's wallet slides over the app. Gives what it was ended with. */
+/** Stands for the phone's wallet, or for a store's till. Gives what it was ended with. */
 export const presentSheet = <Outcome>(
   title: string,
   getContent: (end: (outcome: Outcome) => void) => Node[],

@@ -16,7 +16,7 @@ const HIGHWAY_EDGE = '#EAC77E';
 /** Blocks between the roads of each rank, from streets to roads between countries. */
 const STEPS = [1, 4, 16, 64, 256, 1024, 4096, 16_384];
 const FIRST_HIGHWAY_STEP = 64;
-/** Of each rank's stretches, so many were never built. */
+/** The share of the streets' stretches that were never built. */
 const GAPS = 0.2;
 /** Points between lines below which they aren't drawn. */
 const TOO_DENSE = 11;
