@@ -1,5 +1,5 @@
 /**
- * Opens the rows of e2e/screens in the scripts that devices run, on a played phone: what has a form of its own in the
+ * Opens most rows of e2e/screens in the scripts that devices run, on a played phone: what has a form of its own in the
  * browser runs here as on a device. Android and iPhone take turns, unless SYSTEM names one of them; FEATURE, ROUTE and
  * LANE narrow the rows.
  */
@@ -97,7 +97,7 @@ for (const [index, visit] of groupIntoVisits(rows).entries()) {
     test(`${name}, seen by ${consumer} (${system})`, { timeout: SECONDS * 1000 }, async () => {
       const phone = await (beginning ??= beginVisit(system, visit[0]));
       phone.routes.goHome();
-      // A closing sheet would take the next route with it.
+      // Closing screens take a moment to go.
       await sleep(300);
       await openRoute(phone, route, params);
       assert.deepEqual(phone.faults.splice(0), []);

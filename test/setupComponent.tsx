@@ -33,7 +33,7 @@ const mockStore = (state: Partial<RootState>) => {
   };
 };
 
-/** A component over a prepared state. Where reducers or flows matter, take `showScreen`. */
+/** A component over a prepared state. Where reducers matter, take `showScreen`; where flows do, `startApp`. */
 const setup = <Props extends object>(
   Component: ComponentType<Props>,
   props: Props,

@@ -109,7 +109,7 @@ const addOwnGlobal = (realm: Realm) =>
     },
   });
 
-/** Makes a realm of Node as poor as the phones' engine. Syntax that this lacks fails its compiler in the bundles. */
+/** Makes a realm of Node as poor as the phones' engine. Syntax that the engine lacks fails as the bundles are made. */
 export const makePoorAsPhone = (context: Context, system: PhoneChoice['system']) => {
   const realm: Realm = runInContext('globalThis', context);
   removeWhatIsMissing(realm);

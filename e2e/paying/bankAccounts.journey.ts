@@ -85,7 +85,7 @@ journey('an account whose link has broken is linked again, and another is remove
     .getByText('This checking account needs to be re-linked.')
     .waitFor({ state: 'detached' });
 
-  // The other one is charged for an order.
+  // An order is paid from the one that was linked again: only the other can be removed.
   await rowOf(phone, '6789').click();
   await tap(phone, 'Remove this payment method');
   await phone.see('Remove Bayside Bank •••• 6789?');

@@ -15,7 +15,7 @@ export const SEPARATE_PROMPTS = { 'registration-redesign-v1': false };
 /** Wants neither fingerprint nor PIN. */
 export const declinePrompts = ({ page }: Phone) => page.getByTestId('skipQuickLogin').click();
 
-/** The test ids of the buttons that turn down what may be asked between the password and the tabs. */
+/** The test ids of the buttons that lead past what may be asked between the password and the tabs. */
 export const PROMPT_CLOSERS = [
   'skipPushPrompt',
   'skipQuickLogin',

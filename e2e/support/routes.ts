@@ -50,6 +50,6 @@ export const markHome = ({ page }: Phone) =>
 /** Closes what was opened since `markHome`. */
 export const goHome = async ({ page }: Phone) => {
   await page.evaluate(() => (window as ShellWindow).goHome());
-  // Closing screens slide out, and a closing sheet would take the next route with it.
+  // Closing screens slide out.
   await page.waitForTimeout(400);
 };

@@ -34,7 +34,6 @@ export const scrollToEnd = async (phone: Phone, testId: string) => {
 /** Down the shop's list, whose rows are drawn and whose ads are asked for as they come near. */
 export const scrollShopTo = async (phone: Phone, target: Locator) => {
   const { page } = phone;
-  // In the browser, the rows after the first screen only come once the list is left alone for a moment.
   await phone.settle();
   await page.mouse.move(160, 300);
   for (let step = 0; (await target.count()) === 0; step += 1) {

@@ -128,6 +128,6 @@ export const completeOlderProfile = async (phone: Phone, country: string, person
   await onTop(phone, 'agreeToTerms').click();
 };
 
-/** From a passed identity check to the tabs, without a card and turning every prompt down. */
+/** After the identity check, if any: on to the tabs, without a card and past every prompt. */
 export const finishSignUp = (phone: Phone) =>
   passPrompts(phone, [...PROMPT_CLOSERS, 'skipFirstCard', 'startShopping']);

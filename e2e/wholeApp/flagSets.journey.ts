@@ -23,7 +23,7 @@ const visitOutside = async ({ page, context }: Phone) => {
   await (await opened).getByRole('heading', { name: STORE, level: 1 }).waitFor();
 };
 
-/** The other journeys have the newest. */
+/** Most other journeys have the newest. */
 for (const [flagSet, visit] of [
   ['older', visitInApp],
   ['defaults', visitOutside],
