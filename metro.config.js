@@ -20,7 +20,7 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   },
 });
 
-// Export with `--clear` after a change of this file: the cache doesn't notice one.
+// The cache doesn't notice a change of the transformer: export with `--clear` after one.
 config.transformerPath = require.resolve('./scripts/metro/transformer');
 
 if (process.env.BUNDLE_WORKERS) config.maxWorkers = Number(process.env.BUNDLE_WORKERS);

@@ -9,7 +9,7 @@ const REGION_PATHS: Record<Region, string> = {
   EUROPE: 'europe',
 };
 
-/** What a native shell would hand over: everything points to one local back-end. */
+/** What a native shell would hand over, with one local back-end for all services. */
 export const developmentSettings = (
   { brand, region }: Pick<PhoneChoice, 'brand' | 'region'>,
   host: string,

@@ -2,10 +2,10 @@ import { AppState } from 'react-native';
 
 import { readPhoneChoice } from '#/platform/device/phoneChoice.web';
 
-/** The browser pretends to be a phone with the chosen languages. Must run before the app's modules load. */
 const define = (target: object, name: string, get: () => unknown) =>
   Object.defineProperty(target, name, { configurable: true, get });
 
+/** The browser pretends to be a phone with the chosen languages. Must run before the app's modules load. */
 const { languages, system } = readPhoneChoice();
 define(navigator, 'languages', () => languages);
 define(navigator, 'language', () => languages[0]);

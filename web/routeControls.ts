@@ -1,4 +1,4 @@
-/** What the browser's shell puts on `window`, for the console, `npm run look` and the table of screens. */
+/** What the browser's shell puts on `window`, for the console, `npm run look` and the journeys. */
 export interface RouteControls {
   /** A route inside a navigator is named with the way to it: `launch/login`, `tabRoot/stores/storefronts`. */
   openRoute(path: string, params?: object): void;

@@ -44,7 +44,7 @@ const Choices = ({ testID, options, chosen, onChoose }: ChoicesProps) => (
   </View>
 );
 
-/** Every component of the kit in its states. */
+/** Most components of the kit, in their states. */
 export const Gallery = () => {
   const [{ topic, locale, fontScale }] = useState(readGalleryChoice);
   const [chosen, setChosen] = useState(topic);
