@@ -1,5 +1,10 @@
 import { dateFormatter } from '#/core/i18n/dateFormatter';
-import { isWholeDate } from '#/core/sharedComponents/dates/dateText';
+import {
+  finishPieces,
+  isWholeDate,
+  joinDate,
+  splitDate,
+} from '#/core/sharedComponents/dates/dateText';
 import type { ChallengeAnswers } from './types';
 
 interface Fields {
@@ -11,8 +16,11 @@ interface Fields {
 }
 
 /** Half a date would use up one of the few attempts. */
-export const getChallengeAnswers = ({ mobile, dob, cc }: Fields): ChallengeAnswers => ({
-  ...(mobile && { PHONE_NUMBER: mobile }),
-  ...(isWholeDate(dob) && { DATE_OF_BIRTH: dateFormatter.convertShortToIso(dob) }),
-  ...(cc && { CREDIT_CARD: cc }),
-});
+export const getChallengeAnswers = ({ mobile, dob, cc }: Fields): ChallengeAnswers => {
+  const date = joinDate(finishPieces(splitDate(dob)));
+  return {
+    ...(mobile && { PHONE_NUMBER: mobile }),
+    ...(isWholeDate(date) && { DATE_OF_BIRTH: dateFormatter.convertShortToIso(date) }),
+    ...(cc && { CREDIT_CARD: cc }),
+  };
+};

@@ -69,7 +69,7 @@ test.each([
   expect(screen.getByTestId('verifyCode').props.value).toBe('');
 });
 
-test('half a date of birth is no answer', () => {
+test('half a date of birth is no answer, one whose day has one digit is', () => {
   const store = showScreen(<EmailRecoveryContainer email={EMAIL} resetToken="123456" />, {
     before: [
       {
@@ -97,6 +97,8 @@ test('half a date of birth is no answer', () => {
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242' });
   enterDate('12', '04', '1990');
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });
+  enterDate('1');
+  expect(getAnswers()).toMatchObject({ DATE_OF_BIRTH: '1990-04-01' });
 });
 
 test.each([
