@@ -5,6 +5,7 @@ import { startTracking } from '#/test/shipments';
 import { ShipmentTrackingFormScreen } from './ShipmentTrackingFormScreen';
 
 const CREATE = 'POST shipment-tracking/shipments';
+const COURIERS = 'GET shipment-tracking/couriers';
 const DETECT = 'GET couriers/detect/*';
 const NUMBER = 'Enter your tracking number';
 const MERCHANT = 'Enter merchant name';
@@ -104,6 +105,18 @@ test('the courier is detected after a pause in typing, and not after leaving', a
   expect(app.backEnd.callsOf(DETECT)).toHaveLength(1);
 });
 
+test('a list of couriers that comes late leaves the detected one', async () => {
+  const app = await startTracking();
+  const release = app.backEnd.hold(COURIERS);
+  await app.show(<ShipmentTrackingFormScreen />);
+  answer('No');
+  type(NUMBER, 'TW1');
+  await app.pass(500);
+  release();
+  await app.settle();
+  expect(screen.getByText('Two Wheels')).toBeTruthy();
+});
+
 test.each([
   [NUMBER, 40],
   [MERCHANT, 30],
@@ -118,7 +131,7 @@ test.each([
 
 test('when everything fails, every order and the built-in couriers are offered, and the entries stay', async () => {
   const app = await startTracking();
-  for (const call of ['GET shipments/orders', 'GET shipment-tracking/couriers', CREATE]) {
+  for (const call of ['GET shipments/orders', COURIERS, CREATE]) {
     app.backEnd.fail(call, '500');
   }
   await app.show(<ShipmentTrackingFormScreen />);

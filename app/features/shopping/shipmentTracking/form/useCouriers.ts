@@ -8,10 +8,11 @@ const TYPING_PAUSE_MS = 500;
 
 const toOption = ({ name, slug }: Courier): CourierOption => ({ label: name, value: slug });
 
-/** The list of couriers, a detection and a pick by hand all choose: the last to come wins. */
+/** A detection and a pick by hand choose, and the last to come wins. Until then it is the first of the list. */
 export const useCouriers = () => {
   const [couriers, setCouriers] = useState<readonly CourierOption[]>([]);
-  const [courier, setCourier] = useState(COURIER_LIST[0]);
+  const [chosen, setChosen] = useState<CourierOption>();
+  const courier = chosen ?? couriers.at(0) ?? COURIER_LIST[0];
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Gives the courier of the number that was typed last. */
   const detect = useRef<() => Promise<CourierOption | undefined>>(undefined);
@@ -22,10 +23,7 @@ export const useCouriers = () => {
       .getActiveCouriers()
       .then(({ data }) => data.payload.couriers.map(toOption))
       .catch(() => COURIER_LIST)
-      .then(options => {
-        setCouriers(options);
-        if (options.length > 0) setCourier(options[0]);
-      });
+      .then(setCouriers);
     return () => clearTimeout(timer.current);
   }, []);
 
@@ -33,7 +31,7 @@ export const useCouriers = () => {
     try {
       const { data } = await mobileApiProxyClient.detectCourier({ trackingNumber });
       const suggested = toOption(data.payload.suggestedCourier);
-      setCourier(suggested);
+      setChosen(suggested);
       return suggested;
     } catch {
       // The chosen courier stays.
@@ -51,7 +49,7 @@ export const useCouriers = () => {
 
   const pickCourier = (picked: CourierOption) => {
     pick.current = picked;
-    setCourier(picked);
+    setChosen(picked);
   };
 
   /** "Done" may come before the detection. Who has picked a courier by hand sends the one on show. */
