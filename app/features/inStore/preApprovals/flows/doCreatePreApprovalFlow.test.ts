@@ -3,6 +3,7 @@ import { walletOf } from '#/backend/state/paying/wallet';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { shieldHelper } from '#/core/requests/shieldHelper';
 import { IsLoading } from '#/core/state/loading/selectors';
+import { fetchConsumer } from '#/features/account/consumer/actions';
 import {
   getApplePayPendingPaymentTokenFailure,
   getApplePayPendingPaymentTokenSuccess,
@@ -233,6 +234,14 @@ test('who is overdue gets no pre-approval', async () => {
   await app.send(PAY);
   expect(told(app)).toEqual([expect.stringContaining('payments overdue')]);
   expect(app.showWallet).not.toHaveBeenCalled();
+});
+
+test('who has no confirmed profile is told so', async () => {
+  const app = await startWithSummary();
+  app.consumer.profileConfirmed = false;
+  await app.send(fetchConsumer());
+  await app.send(PAY);
+  expect(told(app)).toEqual([expect.stringContaining("haven't confirmed your profile")]);
 });
 
 test('a device signal that throws ends the flow with the default text', async () => {

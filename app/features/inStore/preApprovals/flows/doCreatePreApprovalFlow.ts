@@ -23,7 +23,9 @@ import { tokenize } from './tokenize';
 
 function* checkProfileConfirmed(): Saga<boolean> {
   if (yield* select(getIsProfileConfirmed)) return true;
-  yield* put(actions.createPreApprovalFailure({ json: { errorCode: 'profile_not_confirmed' } }));
+  // Like a refusal of the back-end: any other failure gets the default text.
+  const error = { error: 412, json: { errorCode: 'profile_not_confirmed' } };
+  yield* put(actions.createPreApprovalFailure(error));
   yield* tellOfError();
   return false;
 }
