@@ -6,6 +6,7 @@ import {
   HAS_BEEN_PROMPTED_FOR_PUSH,
   HAS_BEEN_PROMPTED_FOR_TOUCH_ID,
   HAS_REGISTERED_LOGGED_IN_BEFORE,
+  PIN_CODE_ENABLED_FOR,
 } from '#/core/constants/storageKeys';
 import { navigateToGuestShop } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -153,6 +154,16 @@ test('offers biometrics and PIN on one screen, and notes both as offered', async
   await settle();
   expect(navigator.current()).toBe('tabRoot');
   expect(await AsyncStorage.getItem(HAS_BEEN_PROMPTED_FOR_PIN_CODE)).toBe('true');
+});
+
+test.each([
+  ['john@example.com', 'quickLoginOptionsPrompt'],
+  [JANE, 'tabRoot'],
+])('on a phone with the PIN of %s, "%s" comes next', async (pinOwner, screen) => {
+  await mark(HAS_BEEN_PROMPTED_FOR_PUSH, HAS_BEEN_PROMPTED_FOR_TOUCH_ID);
+  await AsyncStorage.setItem(PIN_CODE_ENABLED_FOR, pinOwner);
+  const { navigator } = await logIn({ flags: [REDESIGN] });
+  expect(navigator.current()).toBe(screen);
 });
 
 test('holds the prompts back for a day where the first launch skips them', async () => {

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 
 import { setLocale } from '#/core/i18n/locale';
 import { setRegionData } from '#/features/account/consumer/actions';
@@ -12,6 +14,7 @@ import {
   REQUEST_RESET_PASSWORD_SUCCESS,
   REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE,
   REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
+  REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS,
   START_EMAIL_RECOVERY_FLOW,
 } from '../actions';
 import { EmailRecoveryContainer } from './EmailRecoveryContainer';
@@ -65,6 +68,22 @@ test.each([
   });
   act(() => {
     store.dispatch({ type: REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE, error: {} });
+  });
+  expect(screen.getByTestId('verifyCode').props.value).toBe('');
+});
+
+test('a code that was right is gone for who comes back from the next screen', () => {
+  let isFocused = true;
+  const navigation: unknown = { isFocused: () => isFocused, addListener: () => () => {} };
+  const store = showScreen(
+    <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
+      <PasswordResetCheckContainer sendBy="SMS" />
+    </NavigationContext>,
+  );
+  fireEvent.changeText(screen.getByTestId('verifyCode'), '123456');
+  isFocused = false;
+  act(() => {
+    store.dispatch({ type: REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS });
   });
   expect(screen.getByTestId('verifyCode').props.value).toBe('');
 });
