@@ -6,10 +6,8 @@ import { getPaymentDueRows } from '../selectors';
 import { NoOrders } from './NoOrders';
 import { NO_ROWS, type PanelContent } from './types';
 
-const getIsFirstLoad = (state: RootState) => {
-  const { isFetching, hasDoneFirstFetch, hasDoneFirstOwingFetch } = getOrdersState(state);
-  return (isFetching || !hasDoneFirstOwingFetch) && !hasDoneFirstFetch;
-};
+/** The orders themselves may come first: without their instalments, there would seem to be none. */
+const getIsFirstLoad = (state: RootState) => !getOrdersState(state).hasDoneFirstOwingFetch;
 
 const Footer = () => {
   const isFirstLoad = useAppSelector(getIsFirstLoad);

@@ -225,6 +225,16 @@ describe('paging', () => {
   });
 });
 
+test('while what is owed is on its way, nobody is told that there is nothing', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold(OWING);
+  await open(app);
+  expect(screen.queryByText("You don't have any active orders right now.")).toBeNull();
+  release();
+  await app.settle();
+  expect(rowsShown().length).toBeGreaterThan(0);
+});
+
 test('a failure takes the place of the lists until a new try works', async () => {
   const app = await startApp('ontime');
   app.backEnd.fail(OWING, '500');
