@@ -42,6 +42,7 @@ const Footer = () => {
   const hasAgreements = useAppSelector(getBillingAgreements).length > 0;
   const showsAgreements = useAppSelector(getIsRecurringPaymentsEnabled) && hasAgreements;
   const isEmpty = useActiveOrders().length === 0 && !hasPreOrders && !hasAgreements;
+  if (isEmpty && !hasDoneFirstFetch) return <LoadingList list="activeOrders" />;
   if (isEmpty && !isFetching) return <NoOrders I18nId="orders.ordersManagement.noActiveOrders" />;
   return (
     <>

@@ -9,6 +9,7 @@ import { getConfiguration } from '#/features/paying/cards/selectors';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { anOrderAnswer, aScheduleAnswer, type ScheduleFields } from '#/test/orderFixtures';
 import { type RunningApp, startApp } from '#/test/startApp';
+import { getAmountDueSummary } from '../../actions';
 import type { OrderAnswer } from '../../answers';
 import { OrdersTab } from './OrdersTab';
 
@@ -233,6 +234,26 @@ test('while what is owed is on its way, nobody is told that there is nothing', a
   release();
   await app.settle();
   expect(rowsShown().length).toBeGreaterThan(0);
+});
+
+test('while the orders are on their way, no list is told as empty', async () => {
+  const app = await startApp('ontime');
+  app.backEnd.answers['GET billing-agreements'] = [];
+  app.backEnd.answers['GET purchase-agreements'] = [];
+  const release = app.backEnd.hold(LIST);
+  await open(app);
+  for (const [chip, list] of [
+    ['Active orders', 'activeOrders'],
+    ['History', 'paidOrders'],
+  ]) {
+    await press(app, chip);
+    // Its answer ends the slice's own mark.
+    await app.send(getAmountDueSummary());
+    expect(screen.getByTestId(`loading-${list}`)).toBeOnTheScreen();
+  }
+  release();
+  await app.settle();
+  expect(screen.getAllByTestId(/^order-/).length).toBeGreaterThan(0);
 });
 
 test('a failure takes the place of the lists until a new try works', async () => {
