@@ -55,12 +55,12 @@ test.each([true, false])(
   },
 );
 
-test('a press before the cards are known does not skip the choice of a bank account', async () => {
+test('before the cards are known, nothing is listed or added without them', async () => {
   const app = await startApp('jordan');
   const release = app.backEnd.hold('GET consumers/cards');
   await app.show(<PaymentListContainer />);
-  fireEvent.press(row(/Add payment method/));
-  expect(app.navigator.stack()).not.toContain('addCard');
+  expect(app.getState().bankAccount.accountSaved.accounts).toHaveLength(1);
+  expect(screen.queryByRole('button')).toBeNull();
 
   release();
   await app.settle();

@@ -13,12 +13,7 @@ import {
   getHasUnlinkedAccount,
 } from '#/features/paying/bankAccounts/selectors';
 import { navigateToPaymentMethod } from '#/features/paying/cards/paymentNavigation/actions';
-import {
-  getCards,
-  getErrorMessage,
-  getIsFirstFetching,
-  getIsPosting,
-} from '#/features/paying/cards/selectors';
+import { getCards, getErrorMessage, getIsPosting } from '#/features/paying/cards/selectors';
 import type { CardRecord } from '#/features/paying/cards/types';
 import { toFinancialInstrument } from '../cardTexts';
 import { MethodsPage } from '../components/MethodsPage';
@@ -47,8 +42,6 @@ export const PaymentListContainer = () => {
   const isFetching = useAppSelector(getIsFetchingMethods);
   const errorMessage = useAppSelector(getErrorMessage);
   const hasUnlinkedAccount = useAppSelector(getHasUnlinkedAccount);
-  // Whether a bank account may be added depends on the cards.
-  const areCardsUnknown = useAppSelector(getIsFirstFetching) && cards.length === 0;
   const entries = [...cards, ...(bankAccounts ?? [])];
 
   useFocusEffect(useLoadMethods());
@@ -59,13 +52,13 @@ export const PaymentListContainer = () => {
   return (
     <MethodsPage
       titleId="consumer.profileTab.paymentSettings"
-      isLoading={isPosting || (entries.length === 0 && isFetching)}
+      // The bank accounts may be known already, and would seem to be all there is.
+      isLoading={isPosting || (cards.length === 0 && isFetching)}
       button={
         <LMButton
           semiRounded
           buttonV2
           I18nId="payments.list.footer"
-          disabled={areCardsUnknown}
           onPress={onAddNewPaymentMethod}
           testID="addPaymentMethodButton"
         />
