@@ -6,6 +6,8 @@ import type { FavoriteAnswer, FavoriteKind, FavoriteRecord, ProductFavoriteAnswe
 export const FETCH_FAVORITES_REQUEST = 'favorites/FETCH_FAVORITES_REQUEST';
 export const FETCH_FAVORITES_SUCCESS = 'favorites/FETCH_FAVORITES_SUCCESS';
 export const FETCH_FAVORITES_FAILURE = 'favorites/FETCH_FAVORITES_FAILURE';
+/** With the records of their stores, or without what failed. */
+export const FETCH_FAVORITES_DONE = 'favorites/FETCH_FAVORITES_DONE';
 
 export const ADD_FAVORITE_REQUEST = 'favorites/ADD_FAVORITE_REQUEST';
 export const ADD_FAVORITE_SUCCESS = 'favorites/ADD_FAVORITE_SUCCESS';
@@ -47,6 +49,7 @@ declare module '#/core/state/actions' {
     [FETCH_FAVORITES_REQUEST]: NoFields;
     [FETCH_FAVORITES_SUCCESS]: Success<{ data: FavoriteAnswer[] }>;
     [FETCH_FAVORITES_FAILURE]: Failure;
+    [FETCH_FAVORITES_DONE]: NoFields;
     [ADD_FAVORITE_REQUEST]: { payload: AddPayload } & Thanks;
     [ADD_FAVORITE_SUCCESS]: Success & { payload: AddPayload };
     [ADD_FAVORITE_FAILURE]: Failure & { addFavoriteRequestPayload?: AddPayload };

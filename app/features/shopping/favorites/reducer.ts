@@ -10,6 +10,7 @@ import type { FavoriteAnswer, FavoriteRecord, FavoritesState, Press } from './ty
 
 const INITIAL_STATE: FavoritesState = {
   isFetching: false,
+  hasDoneFirstFetch: false,
   favorites: {},
   pressed: [],
   addFavoriteRequestError: null,
@@ -75,6 +76,8 @@ export const favoritesReducer = (
       };
     case actions.FETCH_FAVORITES_FAILURE:
       return { ...state, isFetching: false };
+    case actions.FETCH_FAVORITES_DONE:
+      return { ...state, hasDoneFirstFetch: true };
     case actions.ADD_FAVORITE_REQUEST: {
       const { type, id } = action.payload;
       const favorite = { type, createdAt: new Date().toISOString(), entity: { id } };

@@ -59,6 +59,7 @@ function* doFetchFavorites(): Saga {
   });
   if (outcome.type === actions.FETCH_FAVORITES_SUCCESS)
     yield* fetchMissingStores(isGhostCardEnabled);
+  yield* put({ type: actions.FETCH_FAVORITES_DONE });
 }
 
 /** Of the presses of one heart the back-end keeps the last. */

@@ -11,6 +11,7 @@ import type { FavoriteKind, FavoriteRecord } from './types';
 type Id = string | number;
 
 export const getIsFetching = (state: RootState) => state.favorites.isFetching;
+export const getHasDoneFirstFetch = (state: RootState) => state.favorites.hasDoneFirstFetch;
 export const getFavorites = (state: RootState) => state.favorites.favorites;
 export const getAddFavoriteError = (state: RootState) => state.favorites.addFavoriteRequestError;
 

@@ -87,6 +87,8 @@ export type Press = Pick<FavoriteRecord, 'type' | 'entity'>;
 export interface FavoritesState {
   /** All favourites are being fetched, or a page is being added. */
   isFetching: boolean;
+  /** Until then it isn't known whether there are any. */
+  hasDoneFirstFetch: boolean;
   favorites: FavoritesMap;
   /** Shown already, but not answered yet. */
   pressed: readonly Press[];

@@ -7,7 +7,9 @@ import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { handleOfferPress } from '#/features/shopping/offers/handleOfferPress';
 import { StoreCard } from '#/features/shopping/stores/cards/StoreCard';
+import { CatalogLoader } from '#/features/shopping/stores/catalog/CatalogLoader';
 import { FAVORITES_CATEGORY_NAME } from '../constants';
+import { getHasDoneFirstFetch } from '../selectors';
 import { FavoritesEmpty } from './FavoritesEmpty';
 import type { FavoriteStore } from './useFavoriteStores';
 
@@ -37,10 +39,10 @@ const FavoriteStoreCard = memo(function FavoriteStoreCard({
   );
 });
 
-export const FavoriteStores = ({ stores }: { stores: FavoriteStore[] }) =>
-  stores.length === 0 ? (
-    <FavoritesEmpty />
-  ) : (
+export const FavoriteStores = ({ stores }: { stores: FavoriteStore[] }) => {
+  const hasDoneFirstFetch = useAppSelector(getHasDoneFirstFetch);
+  if (stores.length === 0) return hasDoneFirstFetch ? <FavoritesEmpty /> : <CatalogLoader />;
+  return (
     <FlatList
       data={stores}
       keyExtractor={({ id }) => id}
@@ -53,3 +55,4 @@ export const FavoriteStores = ({ stores }: { stores: FavoriteStore[] }) =>
       testID="favoriteStores"
     />
   );
+};

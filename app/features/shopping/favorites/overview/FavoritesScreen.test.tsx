@@ -54,6 +54,26 @@ test.each([
   expect(screen.getAllByTestId('storeCard')).toHaveLength(4);
 });
 
+test.each([
+  ['favourites', 'GET favorite/v1/favorite'],
+  ['records', 'GET stores'],
+])('while the %s are on their way, nobody is told that there are none', async (_, call) => {
+  const app = await startApp('jordan', { signedOut: true });
+  const release = app.backEnd.hold(call);
+  await app.logIn();
+  await app.show(<FavoritesScreen tab="stores" />);
+  expect(screen.queryByText('No favorites yet')).toBeNull();
+  release();
+  await app.settle();
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(4);
+});
+
+test('who has none is told so', async () => {
+  const app = await startApp('first');
+  await app.show(<FavoritesScreen tab="stores" />);
+  expect(screen.getByText('No favorites yet')).toBeOnTheScreen();
+});
+
 test('a linked offer opens once, and leaving fetches the favourites anew', async () => {
   const app = await startApp('jordan');
   const { id, name } = stores.find(({ offer }) => offer)!;
