@@ -11,16 +11,16 @@ const LINK = 'https://merchant.example/summer';
 const STORE_CLICK = 'ShopDirectory - Store - Click';
 const PRODUCT_CLICK = 'ShopDirectory - Product - Click';
 
-const showButton = async (link: object, isFocused = () => true) => {
+const showButton = async (link: object, isFocused = () => true, other: object = {}) => {
   const navigation = { isFocused } as ContextType<typeof NavigationContext>;
   const app = await startApp('jordan', { flags: { 'in-app-browser': true } });
   await app.show(
     <NavigationContext value={navigation}>
-      {blocks(['Button', { text: 'Go', url: LINK, ...link }])}
+      {blocks(['Button', { text: 'Go', url: LINK, ...link }], ['Button', other])}
     </NavigationContext>,
   );
-  const press = () => {
-    fireEvent.press(screen.getByText('Go'));
+  const press = (text = 'Go') => {
+    fireEvent.press(screen.getByText(text));
     return app.settle();
   };
   return { app, press };
@@ -49,6 +49,21 @@ test('a missing product is waited for, and opens once at its own address', async
     url: expect.stringContaining('products/product-20022-3'),
   });
   expect(eventsNamed(PRODUCT_CLICK)).toHaveLength(1);
+});
+
+test('of two blocks that were pressed, only the last one opens', async () => {
+  const { app, press } = await showButton({ linkType: 'store', linkObjectId: '20024' }, undefined, {
+    text: 'Below',
+    linkType: 'product',
+    linkObjectId: 'product-20022-3',
+  });
+  const release = app.backEnd.hold('GET *');
+  await press('Below');
+  await press();
+  release();
+  await app.settle();
+  expect(app.navigator.screens).toEqual(['inAppBrowser']);
+  expect(app.navigator.params()).toMatchObject({ storeId: '20024' });
 });
 
 test('a store that arrives after the screen was left opens nothing', async () => {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useId, useState } from 'react';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient, type EventProperties } from '#/core/analytics/facade';
@@ -33,6 +33,9 @@ interface Options extends BlockLink {
   pageTitle?: string;
 }
 
+/** The block that was pressed last, while what it opens is being fetched. */
+let waitingBlock: string | undefined;
+
 /** A press fetches the block's store or product where it is missing, and then opens the link, unless the screen was left. */
 export const useOpenBuilderInAppBrowser = (options: Options) => {
   const { context, linkType, linkObjectId = '', url = '', pageTitle } = options;
@@ -48,7 +51,7 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
     state => getIsFetchingStore(state) || getIsFetchingProductsById(state),
   );
   const navigation = use(NavigationContext);
-  const isWaiting = useRef(false);
+  const id = useId();
   // A fetch can fail before anything is drawn, and then `isFetching` is never seen to change.
   const [fetches, setFetches] = useState(0);
 
@@ -93,9 +96,9 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
   };
 
   const endWaiting = useEffectEvent(() => {
-    const isWanted = isWaiting.current && navigation?.isFocused();
-    isWaiting.current = false;
-    if (isWanted) open();
+    if (waitingBlock !== id) return;
+    waitingBlock = undefined;
+    if (navigation?.isFocused()) open();
   });
   useEffect(() => {
     if (!isFetching) endWaiting();
@@ -103,8 +106,9 @@ export const useOpenBuilderInAppBrowser = (options: Options) => {
 
   const onPress = () => {
     const lacksProduct = linkType === 'product' && !product;
-    isWaiting.current = lacksProduct || (linkType === 'store' && !store && linkObjectId !== '');
-    if (isWaiting.current) {
+    const lacksRecord = lacksProduct || (linkType === 'store' && !store && linkObjectId !== '');
+    waitingBlock = lacksRecord ? id : undefined;
+    if (lacksRecord) {
       dispatch(lacksProduct ? listProducts([linkObjectId]) : fetchStore(linkObjectId));
       setFetches(fetches + 1);
     } else {
