@@ -9,6 +9,7 @@ import { LMSecuredInput } from '#/core/sharedComponents/inputs/LMSecuredInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { getIsFetchingAuth } from '#/features/comingIn/auth/selectors';
 import { passwordReset, requestEmailRecoveryPasswordReset } from '../actions';
 import { getPasswordReset } from '../selectors';
 
@@ -22,6 +23,8 @@ export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
   const dispatch = useAppDispatch();
   const slice = useAppSelector(getPasswordReset);
   const { errorMessage, isPosting, isFetching } = slice;
+  // Once the password is set, it logs in.
+  const isLoggingIn = useAppSelector(getIsFetchingAuth);
   const [{ resetEmail, resetToken }] = useState(slice);
   const [password, setPassword] = useState('');
   const submit = () => {
@@ -31,7 +34,7 @@ export const PasswordResetContainer = ({ emailRecovery = false }: Props) => {
   return (
     <LMLoadingContainer
       scroll
-      isLoading={isPosting || isFetching}
+      isLoading={isPosting || isFetching || isLoggingIn}
       header={t('passwordReset.check.title')}
       style={pageMargins}
     >

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
+import { RIGHT_CODE } from '#/backend/state/consumers';
 import { setLocale } from '#/core/i18n/locale';
 import { setRegionData } from '#/features/account/consumer/actions';
 import { LoginDeclineContainer } from '#/features/comingIn/login/screens/LoginDeclineContainer';
@@ -11,14 +12,18 @@ import { startApp } from '#/test/startApp';
 import {
   EMAIL_INFORMATION_SUCCESS,
   EMAIL_RECOVERY_CHALLENGE_CHECK_REQUEST,
+  passwordResetTokenCheck,
   REQUEST_RESET_PASSWORD_SUCCESS,
   REQUEST_RESET_PASSWORD_TOKEN_CHECK_FAILURE,
   REQUEST_RESET_PASSWORD_TOKEN_CHECK_REQUEST,
   REQUEST_RESET_PASSWORD_TOKEN_CHECK_SUCCESS,
+  requestPasswordReset,
+  RESET_PASSWORD_SUCCESS,
   START_EMAIL_RECOVERY_FLOW,
 } from '../actions';
 import { EmailRecoveryContainer } from './EmailRecoveryContainer';
 import { PasswordResetCheckContainer } from './PasswordResetCheckContainer';
+import { PasswordResetContainer } from './PasswordResetContainer';
 import { PasswordResetEmailEntry } from './PasswordResetEmailEntry';
 import { RequestPasswordResetContainer } from './RequestPasswordResetContainer';
 
@@ -118,6 +123,20 @@ test('half a date of birth is no answer, one whose day has one digit is', () => 
   expect(getAnswers()).toEqual({ CREDIT_CARD: '424242', DATE_OF_BIRTH: '1990-04-12' });
   enterDate('1');
   expect(getAnswers()).toMatchObject({ DATE_OF_BIRTH: '1990-04-01' });
+});
+
+test('a new password is not asked for again while it logs in', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  const resetEmail = app.consumer.email;
+  await app.send(requestPasswordReset({ resetEmail, sendBy: 'SMS' }));
+  await app.send(passwordResetTokenCheck({ resetEmail, resetToken: RIGHT_CODE }));
+  await app.show(<PasswordResetContainer />);
+  app.backEnd.hold('POST login/basic');
+  fireEvent.changeText(screen.getByTestId('newPassword'), 'Rainy-Night-43');
+  fireEvent.press(screen.getByTestId('resetPassword'));
+  await app.settle();
+  expect(app.find(RESET_PASSWORD_SUCCESS)).toBeDefined();
+  expect(screen.queryByTestId('resetPassword')).toBeNull();
 });
 
 test.each([
