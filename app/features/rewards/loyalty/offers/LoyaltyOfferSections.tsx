@@ -31,6 +31,13 @@ interface Props {
 const NuvraOffers = ({ screenContext }: { screenContext: string }) => {
   const offersCount = useAppSelector(getAvailableOffersCurrentCycle);
   const points = useAppSelector(getPointsToNextOffer);
+  const areKnown = useAppSelector(
+    ({ loyalty }) => loyalty.offers.hasDoneFirstFetch && loyalty.status.hasDoneFirstFetch,
+  );
+  if (offersCount === 0 && !areKnown) {
+    const title = t('loyaltyV2.activeOffersScreen.nuvraOffersFilter');
+    return <LoyaltyNuvraOffersCarousel screenContext={screenContext} title={title} />;
+  }
   const state = offersCount > 0 ? 'unlocked' : 'locked';
   return (
     <LoyaltyNuvraOffersCarousel

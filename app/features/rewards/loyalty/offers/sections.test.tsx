@@ -41,6 +41,17 @@ test('the offers are asked for once, though the answer brings another carousel',
   expect(app.actions.filter(({ type }) => type === GET_OFFERS_REQUEST)).toHaveLength(1);
 });
 
+test('none are told to be locked before it is known what can be claimed', async () => {
+  const app = await startApp('jordan');
+  const release = app.backEnd.hold('GET loyalty/v2/offers');
+  await app.show(<LoyaltyOfferSections screenContext="hub" />);
+  expect(screen.getByText('Nuvra offers')).toBeTruthy();
+  expect(screen.queryByText(/to unlock these/)).toBeNull();
+  release();
+  await app.settle();
+  expect(screen.getByText('Welcome to Lumora!')).toBeTruthy();
+});
+
 test('the events of the two rows tell what has been seen of them', async () => {
   const app = await startApp('jordan');
   const onBlur: (() => void)[] = [];
