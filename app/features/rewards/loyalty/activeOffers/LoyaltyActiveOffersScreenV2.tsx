@@ -14,6 +14,7 @@ import {
   getActiveOffersIncludingAffiliate,
   getFilteredNuvraAffiliateOffersByStatus,
   getNuvraShapedAffiliateOffers,
+  getOffers,
 } from '../offers/selectors';
 import { LOYALTY_OFFERS_STATUSES } from '../types';
 import { AllOffers } from './AllOffers';
@@ -54,11 +55,16 @@ const FilteredOffers = ({ filter }: { filter: ActiveOffersFilter }) => {
 export const LoyaltyActiveOffersScreenV2 = ({ onBack }: { onBack: () => void }) => {
   const [chosen, setChosen] = useState<ActiveOffersFilter>('allOffers');
   const count = useAppSelector(getActiveOffersIncludingAffiliate).length;
+  const { hasDoneFirstFetch } = useAppSelector(getOffers);
   useDiscountCodes();
   return (
     <OffersPage onBack={onBack} shareContext="Active offers leaf page">
       <LMTitleText I18nId="loyaltyV2.activeOffersScreen.activeTitleV2" style={s.ph3} />
-      <LMMarkupText style={[s.f5, s.ph3, s.mt1]}>{getUserOffersCountText(count)}</LMMarkupText>
+      <View style={[s.aifs, s.ph3, s.mt1]}>
+        <LMMarkupText loading={!hasDoneFirstFetch} style={s.f5}>
+          {getUserOffersCountText(count)}
+        </LMMarkupText>
+      </View>
       <View style={[s.flx_row, s.flx_wrap, s.ph3, s.mt3, s.mb3, chips]}>
         {FILTERS.map(filter => (
           <LMTouchableChip

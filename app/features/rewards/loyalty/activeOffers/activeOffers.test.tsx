@@ -65,6 +65,18 @@ test.each([LoyaltyActiveOffersScreen, LoyaltyAvailableOffersScreen])(
   },
 );
 
+test('offers on their way are not told to be none', async () => {
+  const app = await startApp('jordan');
+  const releases = ['loyalty/v2', 'directory/v1'].map(service =>
+    app.backEnd.hold(`GET ${service}/offers`),
+  );
+  await app.show(<LoyaltyActiveOffersScreen />);
+  expect(screen.getByText(/^You don't have any offers/)).not.toBeVisible();
+  for (const release of releases) release();
+  await app.settle();
+  expect(screen.getByText(/^You have/)).toBeVisible();
+});
+
 test.each([
   [LoyaltyActiveOffersScreen, /^loyaltyOfferCard/],
   [LoyaltyAvailableOffersScreen, /^loyaltyOfferCard/],
