@@ -27,6 +27,8 @@ interface Props {
   merchantId: string;
   context?: string;
   isActivating: boolean;
+  /** It may have been activated since it was loaded. */
+  isFetching: boolean;
   onPressCloseButton: () => void;
   onPressPayButton: () => void;
   onPressActivateButton: () => void;
@@ -74,6 +76,7 @@ export const OfferDetail = ({
   merchantId,
   context,
   isActivating,
+  isFetching,
   onPressCloseButton,
   onPressPayButton,
   onPressActivateButton,
@@ -81,6 +84,7 @@ export const OfferDetail = ({
   const country = useAppSelector(getCountryCode);
   const { merchantName, status } = offer;
   const isAvailable = status === 'AVAILABLE';
+  const isBusy = isActivating || isFetching;
   const availableLabel = isActivating ? 'activatingBtn' : 'activateBtn';
 
   const openLocations = () =>
@@ -97,11 +101,11 @@ export const OfferDetail = ({
         <>
           <LMButton
             I18nId={`cashback.offerDetail.${isAvailable ? availableLabel : 'payBtn'}`}
-            disabled={isActivating}
+            disabled={isBusy}
             onPress={isAvailable ? onPressActivateButton : onPressPayButton}
             semiRounded
             suffix={
-              isActivating ? (
+              isBusy ? (
                 <LMLoadingLogo color={palette.white} height={16} style={s.ml2} width={24} />
               ) : null
             }

@@ -47,7 +47,8 @@ const Offer = ({ navigation, offerId, merchantId, logParams }: Props) => {
   return (
     <OfferDetail
       context={logParams?.context}
-      isActivating={isActivating || isFetching}
+      isActivating={isActivating}
+      isFetching={isFetching}
       merchantId={merchantId}
       offer={offer}
       onPressActivateButton={activate}

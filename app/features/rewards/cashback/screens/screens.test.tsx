@@ -8,6 +8,7 @@ import { eventsNamed } from '#/test/storeCards';
 import {
   getCashbackBalancesRoutine,
   getCashbackCampaignsRoutine,
+  getCashbackOfferRoutine,
   loadCashbackInStore,
 } from '../actions';
 import { CashbackRedeemBalance } from '../components/CashbackRedeemBalance';
@@ -74,6 +75,20 @@ test('three quick taps leave once, and who could not leave may try again', async
   await app.settle();
   expect(getCashbackOptInStatus(app.getState())).toBe('OPTED_OUT');
   expect(app.navigator.current()).toBe('cashbackOptOutConfirmed');
+});
+
+test('an offer that is looked at again is not told to be activated meanwhile', async () => {
+  const app = await startApp('till');
+  const offer = { offerId: 'offer-20001', merchantId: 'merchant-100001' };
+  await app.send(getCashbackOfferRoutine.request(offer));
+  const release = app.backEnd.hold('GET offers/offer-20001');
+  const navigation = navigationOf(app, 'cashbackOfferDetailScreen');
+  await app.show(<OfferDetailScreen {...offer} navigation={navigation} />);
+  expect(screen.getByText('Activate offer')).toBeTruthy();
+  expect(screen.getByTestId('offerButton')).toBeDisabled();
+  release();
+  await app.settle();
+  expect(screen.getByTestId('offerButton')).toBeEnabled();
 });
 
 test("an offer that can't be loaded closes its screen, once", async () => {
