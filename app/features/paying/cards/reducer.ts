@@ -191,6 +191,8 @@ export const cards = (
     case actions.UPDATE_PREFERRED_CARD_SUCCESS:
       return {
         ...state,
+        // A list that was asked for before may have come meanwhile, with the old preference.
+        items: action.data ? preferOnly(state.items, action.data.token) : state.items,
         isPosting: false,
         preferredCardToken: action.data?.token ?? null,
         preferredPaymentMethod: 'CREDIT_CARD',

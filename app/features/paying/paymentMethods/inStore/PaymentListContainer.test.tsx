@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { walletOf } from '#/backend/state/paying/wallet';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { listCards } from '#/features/paying/cards/actions';
 import { eventsNamed } from '#/test/paymentMethods';
 import { startApp } from '#/test/startApp';
 import { PaymentListContainer } from './PaymentListContainer';
@@ -36,6 +37,19 @@ test('a pick lets the consumer go on, and only a change of kind is logged', asyn
     { paymentMethod: 'TindlePay', context: 'lumoraCardPaymentMethods' },
   ]);
   expect(app.navigator.current()).toBe(ROUTE);
+});
+
+test('a list that was asked for before a pick, and comes before its answer, undoes no pick', async () => {
+  const { app, press } = await start();
+  const answerList = app.backEnd.delay('GET consumers/cards');
+  await app.send(listCards());
+  const answerPick = app.backEnd.hold('POST cards/*/preferred');
+  await press(radio(/0008/));
+  answerList();
+  await app.settle();
+  answerPick();
+  await app.settle();
+  expect(radio(/0008/)).toBeChecked();
 });
 
 test('opened to save on a pick, it closes by itself', async () => {
