@@ -5,7 +5,7 @@ const LIMIT_MINUTES = 15;
 const HAS_GROUPS = process.platform !== 'win32';
 
 /** For Node: little of what tests run goes on long enough to repay an optimising compiler. */
-export const SPARE_OPTIMISING = '--interrupt-budget=2000000';
+export const SPARE_OPTIMISING = '--max-opt=1';
 
 /** For a child's start, so that it can be ended with all that it starts. */
 export const IN_GROUP = { detached: HAS_GROUPS };
