@@ -59,7 +59,7 @@ type PaymentSummary = Partial<Record<number, { total: { amount: number; currency
 export interface OrderSliceState {
   /** First seen first. Each has its order in `items`. */
   fetchedIds: number[];
-  /** How far down each list has been paged. Orders that arrive in other replies don't count. */
+  /** How far down each list has been paged, Infinity where it is empty. Orders that arrive in other replies don't count. */
   lowestListedIds: Partial<Record<OrderState, number>>;
   items: Record<string, OrderRecord>;
   /** Of the orders that were opened. */

@@ -24,7 +24,7 @@ const PAGING_PAUSE = 500;
  */
 const getLastOrderId = (state: RootState, filter: OrderState) => {
   const { [filter]: listed, ALL: lowestOfAll = 0 } = getOrdersState(state).lowestListedIds;
-  if (listed !== undefined) return listed;
+  if (Number.isFinite(listed)) return listed;
   const ids = getFetchedOrdersWithFilter(FILTER_NAMES[filter])(state)
     .map(({ id }) => id)
     .filter(id => id >= lowestOfAll);

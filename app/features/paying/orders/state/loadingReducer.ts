@@ -42,9 +42,7 @@ const withPage = (
     ...withOrders(state, page),
     hasDoneFirstFetch: true,
     isFetchingEnabled: page.length > 0 || !pagination,
-    ...(Number.isFinite(lowest) && {
-      lowestListedIds: { ...state.lowestListedIds, [filter]: lowest },
-    }),
+    lowestListedIds: { ...state.lowestListedIds, [filter]: lowest },
   };
 };
 

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 
 import { isIOS } from '#/core/helpers/platform';
+import { useEffectEvent } from '#/core/helpers/useEffectEvent';
 import { t } from '#/core/i18n/I18n';
 import { ChipTabs } from '#/core/sharedComponents/buttons/ChipTabs';
 import { LMTitleText } from '#/core/sharedComponents/text/LMTitleText';
@@ -9,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getShowInternalHardship } from '#/features/account/consumer/selectors';
 import { listOrdersWithApiFilter } from '../../actions';
+import { getOrdersState } from '../../selectors';
 import { type Chip, CHIPS } from '../panel/chips';
 import { OrdersPanel } from '../panel/OrdersPanel';
 import { PaymentsDueHeader } from './PaymentsDueHeader';
@@ -28,10 +30,25 @@ export const OrdersContent = ({ roomAbove, roomBelow, onRefresh }: Props) => {
   const { getRows, Header, Footer } = (hasArrangement && chip.hardshipContent) || chip.content;
   const rows = useAppSelector(getRows);
   const scrolling = usePaging(chip.filter, rows.length);
+  const hasFailed = useAppSelector(state => Boolean(getOrdersState(state).errorMessage));
+  const isListed = useAppSelector(
+    state => !!chip.filter && chip.filter in getOrdersState(state).lowestListedIds,
+  );
+
+  const load = ({ filter }: Chip) => {
+    if (filter) dispatch(listOrdersWithApiFilter(false, filter));
+  };
+  // The new try after a failure loads the first page of all orders, which may hold none of this list.
+  const loadMissing = useEffectEvent(() => {
+    if (!isListed) load(chip);
+  });
+  useEffect(() => {
+    if (!hasFailed) loadMissing();
+  }, [hasFailed]);
 
   const handleFilterPress = (pressed: Chip) => {
     if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    if (pressed.filter) dispatch(listOrdersWithApiFilter(false, pressed.filter));
+    load(pressed);
     setChip(pressed);
   };
 

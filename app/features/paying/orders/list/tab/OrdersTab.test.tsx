@@ -256,6 +256,19 @@ test('while the orders are on their way, no list is told as empty', async () => 
   expect(screen.getAllByTestId(/^order-/).length).toBeGreaterThan(0);
 });
 
+test('only its own answer says that the history is empty, also after a failure', async () => {
+  const app = await open(await startApp('jordan'));
+  app.backEnd.fail(LIST, '500');
+  await press(app, 'History');
+  app.backEnd.mend();
+  const release = app.backEnd.hold(LIST);
+  await press(app, 'Try again');
+  expect(screen.getByTestId('loading-paidOrders')).toBeOnTheScreen();
+  release();
+  await app.settle();
+  expect(screen.getAllByTestId(/^order-/).length).toBeGreaterThan(0);
+});
+
 test('a failure takes the place of the lists until a new try works', async () => {
   const app = await startApp('ontime');
   app.backEnd.fail(OWING, '500');
