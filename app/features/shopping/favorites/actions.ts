@@ -6,7 +6,7 @@ import type { FavoriteAnswer, FavoriteKind, FavoriteRecord, ProductFavoriteAnswe
 export const FETCH_FAVORITES_REQUEST = 'favorites/FETCH_FAVORITES_REQUEST';
 export const FETCH_FAVORITES_SUCCESS = 'favorites/FETCH_FAVORITES_SUCCESS';
 export const FETCH_FAVORITES_FAILURE = 'favorites/FETCH_FAVORITES_FAILURE';
-/** With the records of their stores, or without what failed. */
+/** The records of their stores are there, too. */
 export const FETCH_FAVORITES_DONE = 'favorites/FETCH_FAVORITES_DONE';
 
 export const ADD_FAVORITE_REQUEST = 'favorites/ADD_FAVORITE_REQUEST';

@@ -26,14 +26,15 @@ import { showFavoriteFailure } from './showFavoriteFailure';
 import { doLoadFavoritesNotificationState, doMarkIntroTooltip } from './tooltipSagas';
 import type { Press } from './types';
 
-function* fetchMissingStores(isGhostCardEnabled: boolean): Saga {
+/** Gives the error, if they can't be loaded. */
+function* fetchMissingStores(isGhostCardEnabled: boolean): Saga<unknown> {
   const stores = yield* select(getStoreItems);
   const favorites = yield* select(getFavorites);
   const missing = Object.values(favorites)
     .map(({ type, entity }) => String((type === SHOP_FAVORITE ? entity.id : entity.shopId) ?? ''))
     .filter(id => id && !ownEntry(stores, id));
-  if (missing.length === 0) return;
-  yield* request({
+  if (missing.length === 0) return undefined;
+  const outcome = yield* request({
     type: SHOP_DIRECTORY_AUTHORIZED_REQUEST,
     apiFunction: apiEndpoints.doFetchStoresById,
     apiArgumentsArray: [[...new Set(missing)], isGhostCardEnabled],
@@ -41,6 +42,7 @@ function* fetchMissingStores(isGhostCardEnabled: boolean): Saga {
     successArgs: { favorites },
     failureType: FETCH_STORES_FAILURE,
   });
+  return 'error' in outcome ? outcome.error : undefined;
 }
 
 function* doFetchFavorites(): Saga {
@@ -57,9 +59,13 @@ function* doFetchFavorites(): Saga {
     failureType: actions.FETCH_FAVORITES_FAILURE,
     reads: 'favorites',
   });
-  if (outcome.type === actions.FETCH_FAVORITES_SUCCESS)
-    yield* fetchMissingStores(isGhostCardEnabled);
-  yield* put({ type: actions.FETCH_FAVORITES_DONE });
+  if ('error' in outcome) return;
+  const error = yield* fetchMissingStores(isGhostCardEnabled);
+  yield* put(
+    error
+      ? { type: actions.FETCH_FAVORITES_FAILURE, error }
+      : { type: actions.FETCH_FAVORITES_DONE },
+  );
 }
 
 /** Of the presses of one heart the back-end keeps the last. */

@@ -3,11 +3,14 @@ import { FlatList } from 'react-native';
 
 import { getInAppBrowserEnabled, getStoreCardRedesignV2 } from '#/core/featureFlags/selectors';
 import { getScaledHeight } from '#/core/helpers/screen';
-import { useAppSelector } from '#/core/state/hooks';
+import { LMLoadFailure } from '#/core/sharedComponents/containers/LMLoadFailure';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { HasFailed } from '#/core/state/loading/selectors';
 import { s } from '#/core/styles/tachyons';
 import { handleOfferPress } from '#/features/shopping/offers/handleOfferPress';
 import { StoreCard } from '#/features/shopping/stores/cards/StoreCard';
 import { CatalogLoader } from '#/features/shopping/stores/catalog/CatalogLoader';
+import { FETCH_FAVORITES_REQUEST, fetchFavoritesRequest } from '../actions';
 import { FAVORITES_CATEGORY_NAME } from '../constants';
 import { getHasDoneFirstFetch } from '../selectors';
 import { FavoritesEmpty } from './FavoritesEmpty';
@@ -40,8 +43,14 @@ const FavoriteStoreCard = memo(function FavoriteStoreCard({
 });
 
 export const FavoriteStores = ({ stores }: { stores: FavoriteStore[] }) => {
+  const dispatch = useAppDispatch();
   const hasDoneFirstFetch = useAppSelector(getHasDoneFirstFetch);
-  if (stores.length === 0) return hasDoneFirstFetch ? <FavoritesEmpty /> : <CatalogLoader />;
+  const hasFailed = useAppSelector(state => HasFailed(state, FETCH_FAVORITES_REQUEST));
+  if (stores.length === 0) {
+    if (hasDoneFirstFetch) return <FavoritesEmpty />;
+    if (!hasFailed) return <CatalogLoader />;
+    return <LMLoadFailure onRetry={() => dispatch(fetchFavoritesRequest())} />;
+  }
   return (
     <FlatList
       data={stores}

@@ -68,6 +68,21 @@ test.each([
   expect(screen.getAllByTestId('storeCard')).toHaveLength(4);
 });
 
+test.each([
+  ['favourites', 'GET favorite/v1/favorite'],
+  ['records', 'GET stores'],
+])('where the %s fail, nobody is told that there are none', async (_, call) => {
+  const app = await startApp('jordan', { signedOut: true });
+  app.backEnd.fail(call, '500');
+  await app.logIn();
+  await app.show(<FavoritesScreen tab="stores" />);
+  expect(screen.queryByText('No favorites yet')).toBeNull();
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.settle();
+  expect(screen.getAllByTestId('storeCard')).toHaveLength(4);
+});
+
 test('who has none is told so', async () => {
   const app = await startApp('first');
   await app.show(<FavoritesScreen tab="stores" />);
