@@ -80,6 +80,20 @@ test('a trending search opens the grid, which tells its view once the stores are
   expect(eventsNamed(VIEW)).toMatchObject([{ searchTerm: 'candle', resultsCount, country: 'US' }]);
 });
 
+test('a search that fails can be tried again, and is no search without results', async () => {
+  const app = await startApp('jordan', { flags: PLACES_ONLY });
+  await app.send(openSearchPlace('in-store'), searchQueryChanged('fern'));
+  app.backEnd.fail('GET stores/search', '500');
+  await app.send(inStoreSearchRequest({ context: 'in-store' }));
+  await app.show(<SearchGridContainer context="in-store" />);
+  await app.pass(200);
+  expect(screen.queryByText('No results found.')).toBeNull();
+  app.backEnd.mend();
+  fireEvent.press(screen.getByText('Try again'));
+  await app.pass(200);
+  expect(screen.getByText(resultCountText(1))).toBeOnTheScreen();
+});
+
 test('filters on a grid whose query was cleared leave no loader', async () => {
   const app = await startApp('jordan');
   await app.send(searchQueryChanged('fern'), inStoreSearchRequest({}), clearSearchResults());

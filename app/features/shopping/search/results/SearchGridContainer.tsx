@@ -20,12 +20,15 @@ import { getIsLumoraCardAdded } from '#/features/inStore/lumoraCard/selectors';
 import { handleOfferPress } from '#/features/shopping/offers/handleOfferPress';
 import { FETCH_STORES_REQUEST, SEARCH_STORES_REQUEST } from '#/features/shopping/stores/actions';
 import type { OfferPress } from '#/features/shopping/stores/cards/types';
+import { CatalogBackButton } from '#/features/shopping/stores/catalog/CatalogBackButton';
 import { StoreCatalog } from '#/features/shopping/stores/catalog/StoreCatalog';
 import {
+  getStoreSearchError,
   getStoreSearchResults,
   getStoreSearchResultsCount,
 } from '#/features/shopping/stores/selectors';
 import { IN_STORE_SEARCH_REQUEST, inStoreSearchRequest } from '../actions';
+import { SearchFailure } from '../SearchFailure';
 import { getSearchVersion, searchQueryEmpty } from '../searchHelpers';
 import { getHttpCorrelationId, getSearchQuery } from '../selectors';
 import type { SearchContext } from '../types';
@@ -51,6 +54,7 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const stores = useAppSelector(getStoreSearchResults);
+  const hasFailed = useAppSelector(getStoreSearchError);
   const searchQuery = useAppSelector(getSearchQuery);
   const hasInAppBrowser = useAppSelector(getInAppBrowserEnabled);
   const isInStore = context === 'in-store';
@@ -90,6 +94,14 @@ export const SearchGridContainer = ({ context }: { context?: SearchContext }) =>
     logClick(events.SHOPDIRECTORY_SEARCH_STORE_FILTER_CLICK);
   };
 
+  if (hasFailed && !isLoading && stores.length === 0) {
+    return (
+      <View style={[s.flx_i, s.bg_white]}>
+        <CatalogBackButton text={t('search.search')} onPress={goBack} />
+        <SearchFailure onRetry={searchAgain} style={s.mt3} />
+      </View>
+    );
+  }
   return (
     <View style={[s.flx_i, s.bg_white]}>
       {isLoading ? null : (
