@@ -2,7 +2,7 @@ import { type ReactElement, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { s, sizes } from '#/core/styles/tachyons';
-import { convertStoresToColumnMatrix, getStorePosition } from './storeColumns';
+import { convertStoresToColumnMatrix, getStorePosition } from './columnMatrix';
 import { StoreRow } from './StoreRow';
 
 interface Props<Store> {
