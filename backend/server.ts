@@ -100,8 +100,8 @@ const HASHED = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
 /** Serves the exported app, so that journeys need one process. */
 const serveFiles = (server: FastifyInstance, folder: string) => {
   server.get('/*', async (request, reply) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://x').pathname));
-    const file = join(folder, path === '/' ? 'index.html' : path);
+    const path = decodeURIComponent(new URL(request.url, 'http://x').pathname);
+    const file = join(folder, path === '/' ? 'index.html' : normalize(path));
     if (!file.startsWith(folder) || !existsSync(file)) return reply.callNotFound();
     return reply
       .type(CONTENT_TYPES[extname(file)] ?? 'application/octet-stream')
