@@ -1,6 +1,9 @@
+const path = require('node:path');
+
 /** They set up what other modules expect to find. */
 const EAGER = new Set(['expo', 'expo-asset']);
 const TESTS = /\.test\.tsx?$|@testing-library/;
+const TEST_FOLDER = path.join(__dirname, 'test/');
 
 module.exports = api => {
   const platform = api.caller(caller => caller?.platform);
@@ -19,7 +22,7 @@ module.exports = api => {
   options.unstable_transformProfile = 'hermes-stable';
   // Each test file loads the app anew. With this it loads only the modules that it uses.
   const lazyImports = name => !EAGER.has(name);
-  const isTests = file => TESTS.test(file) || file.startsWith(`${__dirname}/test/`);
+  const isTests = file => TESTS.test(file) || file.startsWith(TEST_FOLDER);
   return {
     plugins,
     overrides: [

@@ -14,7 +14,7 @@ const BUILD = JSON.parse(read('../app.json')).expo;
 
 /** What devices load. */
 const SOURCES = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
-  .filter(name => /^\w+\/.*\.tsx?$/.test(name) && !/\.(web|test)\./.test(name))
+  .filter(name => /^\w+[\\/].*\.tsx?$/.test(name) && !/\.(web|test)\./.test(name))
   .map(read)
   .join('\n');
 

@@ -9,7 +9,7 @@ type System = Surroundings['system'];
 const PACKAGES = 'node_modules';
 const HAS_NATIVE_HALF = /expo|react-native/;
 const LANGUAGES = { android: /\.(java|kt)$/, ios: /\.(mm?|swift)$/ };
-const OLD_ARCHITECTURE = /\/(oldarch|paper)\//;
+const OLD_ARCHITECTURE = /[\\/](oldarch|paper)[\\/]/;
 const MAKES_MODULE = /ReactApplicationContext|RCT_EXPORT_MODULE|getTurboModule|ModuleDefinition/;
 
 /** Each line on a module of the shell's names its methods. */
