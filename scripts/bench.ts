@@ -1,5 +1,5 @@
 /** Prints how fast the app answers, beside the bars that it must keep, and ends with 1 if it misses one. */
-import { execFileSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -13,14 +13,10 @@ import { measureStore } from './bench/storeAction';
 
 const exportApp = (platform: string, ...flags: string[]) => {
   const folder = `dist/${platform}`;
-  execFileSync(
-    'node_modules/.bin/expo',
-    ['export', '--platform', platform, '--output-dir', folder, ...flags],
-    {
-      env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    },
-  );
+  execSync(`expo export --platform ${platform} --output-dir ${folder} ${flags.join(' ')}`, {
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   return folder;
 };
 

@@ -43,7 +43,7 @@ const add = async (file: string) => {
   const files = new Map(changes.flatMap(change => [...change]));
   if (files.size === 0) throw new Error(`${file} holds no texts`);
   for (const [name, source] of files) fs.writeFileSync(name, source);
-  execFileSync('oxfmt', [...files.keys()]);
+  execFileSync(process.execPath, ['node_modules/oxfmt/bin/oxfmt', ...files.keys()]);
   console.log([...files.keys()].map(name => path.relative('.', name)).join('\n'));
 };
 

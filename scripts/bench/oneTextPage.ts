@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import { copyFileSync, cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
@@ -15,8 +15,8 @@ export const exportOneTextPage = () => {
   }
   copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));
   writeFileSync(join(FOLDER, 'package.json'), '{"name":"one-text","private":true,"main":"index"}');
-  symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'));
-  execFileSync(resolve('node_modules/.bin/expo'), ['export', '--platform', 'web'], {
+  symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'), 'junction');
+  execSync('expo export --platform web', {
     cwd: FOLDER,
     env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
     stdio: 'ignore',
