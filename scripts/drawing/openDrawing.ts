@@ -1,6 +1,8 @@
 import { build } from 'esbuild';
 import { resolve } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
+
+import { launchBrowser } from '#/e2e/support/browser';
 
 const ROOT = resolve(__dirname, '../..');
 const PAGE = 'https://drawing.test/';
@@ -35,14 +37,7 @@ export async function openDrawing(
     logLevel: 'error',
   });
 
-  // The packed browser unpacks the libraries that it needs only where it sees this variable.
-  process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x';
-  const { default: packed } = await import('@sparticuz/chromium');
-  const browser = await chromium.launch({
-    executablePath: await packed.executablePath(),
-    args: packed.args,
-    headless: true,
-  });
+  const browser = await launchBrowser();
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   let failure: Error | undefined;
   page.on('pageerror', error => {
