@@ -21,9 +21,11 @@ export const showSystemBars = () => {
   const { top, bottom } = getInsets();
 
   // The safe-area library measures the padding of an element of its own, which a computer leaves at 0.
-  const insets = document.createElement('style');
-  insets.textContent = `body > [style*="safe-area-inset-top"] { padding: ${top}px 0 ${bottom}px !important; }`;
-  document.head.append(insets);
+  // A phone's scrollbars lie over the screen; a computer's take room from it.
+  const sheet = document.createElement('style');
+  sheet.textContent = `body > [style*="safe-area-inset-top"] { padding: ${top}px 0 ${bottom}px !important; }
+    * { scrollbar-width: none; }`;
+  document.head.append(sheet);
 
   const bars = document.createElement('div');
   bars.ariaHidden = 'true';
