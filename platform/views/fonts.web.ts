@@ -1,12 +1,14 @@
 import { fontFamilies } from '#/core/styles/fontFamilies';
 
 const rule = (descriptors: string, url: string, more = '') =>
-  `@font-face{${descriptors};src:url("${url}");${more}font-display:swap}`;
+  `@font-face{${descriptors};src:url("${url}")${more};font-display:swap}`;
+
+// `tech` names a font's colour format: a browser that can't draw it, as Safari, then takes the computer's own emoji.
 
 /** Flags of the service's countries (from Noto Color Emoji, SIL Open Font License): many computers have none. */
-const FLAGS_ONLY = 'unicode-range:U+1F1E6-1F1FF;';
+const FLAGS_ONLY = ' tech(color-CBDT);unicode-range:U+1F1E6-1F1FF';
 /** From the same font, the few pictures that the app's texts and the local back-end's hold. */
-const EMOJI_ONLY = 'unicode-range:U+23F0,U+267B,U+2764,U+2B50,U+1F300-1FAFF;';
+const EMOJI_ONLY = ' tech(color-COLRv1);unicode-range:U+23F0,U+267B,U+2764,U+2B50,U+1F300-1FAFF';
 
 const face = (family: string, url: string, weight: string, style = 'normal') => {
   const descriptors = `font-family:"${family}";font-weight:${weight};font-style:${style}`;
