@@ -59,11 +59,11 @@ const forget = async (page: Page, added: Disposable) => {
   await session.detach();
 };
 
-/** Not in a style element: the page has none yet. */
+/** But for one with a frame: Chrome presses through what lies over it unpainted. Not by a style element: there is none yet. */
 const leaveUnpainted = (page: Page) =>
   page.context().addInitScript(() => {
     const style = new CSSStyleSheet();
-    style.replaceSync('html { opacity: 0 }');
+    style.replaceSync('html:not(:has(iframe)) { opacity: 0 }');
     document.adoptedStyleSheets = [style];
   });
 
