@@ -25,8 +25,8 @@ export const CoverField = ({
     <TextInput
       accessibilityLabel={t('sharedComponents.code')}
       autoCapitalize="none"
-      // A PIN is for no password manager.
-      autoComplete="off"
+      // A PIN is for no password manager. Browsers keep it as the log-in's password, unless it calls itself a code.
+      autoComplete={isWeb ? 'one-time-code' : 'off'}
       autoCorrect={false}
       keyboardType={keyboardType}
       underlineColorAndroid="transparent"
