@@ -19,10 +19,22 @@ const readStored = () => {
   }
 };
 
+/** Deleting it would wait until no other tab has the app open, and the app would wait for that. */
+const emptyDatabase = name => {
+  const opening = indexedDB.open(name);
+  opening.onsuccess = () => {
+    const database = opening.result;
+    for (const store of database.objectStoreNames) {
+      database.transaction(store, 'readwrite').objectStore(store).clear();
+    }
+    database.close();
+  };
+};
+
 const forgetEverything = async () => {
   localStorage.clear();
   sessionStorage.clear();
-  for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
+  for (const { name } of await indexedDB.databases()) emptyDatabase(name);
 };
 
 const start = () => {
