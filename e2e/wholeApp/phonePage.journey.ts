@@ -61,14 +61,17 @@ journey('one choice of country gives a log-in, a link and a message that work', 
   assert.equal(await page.locator('#email').inputValue(), 'aroha@mail.test');
 });
 
-journey('a new phone starts while another tab has the app open', async world => {
+journey('a new phone starts beside another tab, and adds no step to the history', async world => {
   const { page, app } = await openPage(world);
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.frameLocator('iframe').getByTestId('logIn').waitFor();
+  const countSteps = () => page.evaluate(() => history.length);
+  const steps = await countSteps();
 
   await page.locator('select[name=country]').selectOption('FR');
   await app.getByText('J’ai déjà un compte').waitFor();
+  assert.equal(await countSteps(), steps);
 });
 
 journey('back from the first screen leaves the app; the other choices reach it', async world => {

@@ -11,18 +11,21 @@ export const setAway = isAway => {
   tell('appState', isAway ? 'background' : 'active');
 };
 
+/** Leaves no step in the browser's history: its "Back" would lead from the app to an empty phone. */
+const lead = address => app.contentWindow.location.replace(address);
+
 /** Closes the app, so that what it has stored can be changed. */
 export const closeApp = () =>
   new Promise(resolve => {
     byId('starting').hidden = false;
     byId('failed').hidden = true;
     app.addEventListener('load', resolve, { once: true });
-    app.src = 'about:blank';
+    lead('about:blank');
   });
 
 /** The page's own query goes along: it may name another back-end. */
 export const openApp = () => {
-  app.src = `/${location.search}`;
+  lead(`/${location.search}`);
 };
 
 /** The listener gets the address of the app's back-end, each time that the app has started. */
