@@ -5,6 +5,7 @@ import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
 import { hideEmptyHeadings } from './hideEmptyHeadings';
+import { keepTextUnmarked } from './keepTextUnmarked';
 import { listenToKeys } from './keyboard';
 import { offerRoutes } from './openRoute';
 import { showSystemBars } from './systemBars';
@@ -18,6 +19,7 @@ const backEnd = __DEV__
 
 listenToFrameControls(backEnd);
 listenToDrags();
+keepTextUnmarked();
 listenToKeys();
 hideEmptyHeadings();
 offerRoutes();

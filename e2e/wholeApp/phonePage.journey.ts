@@ -77,6 +77,9 @@ journey('a new phone starts beside another tab, and adds no step to the history'
 journey('back from the first screen leaves the app; the other choices reach it', async world => {
   const { phone, page, app, press } = await openPage(world);
   await app.getByText('Log in instead').waitFor();
+  await app.getByText('Shop now.').dblclick();
+  const markedText = await app.locator('body').evaluate(() => String(getSelection()));
+  assert.equal(markedText, '');
   await press("Android's back button");
   await phone.see('The app is in the background');
   await press('Back to the app');
