@@ -1,5 +1,5 @@
 import { statSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 
 import { journeyFiles } from '../journeyFiles';
 import { SPARE_OPTIMISING } from './processes';
@@ -18,8 +18,14 @@ export interface Stage {
 const TABLE = 'e2e/screens.journey.ts';
 /** The played phones leave sockets and timers open. */
 const DEVICES = '--test-force-exit e2e/devices.journey.ts';
-/** More than there are cores: a journey waits a third of its time for something to appear or to calm down. */
-const JOURNEY_LANES = Math.ceil(availableParallelism() * 1.5);
+/**
+ * More than there are cores: a journey waits a third of its time for something to appear or to calm down. Each lane
+ * comes to take more than a gigabyte.
+ */
+const JOURNEY_LANES = Math.min(
+  Math.ceil(availableParallelism() * 1.5),
+  Math.ceil(totalmem() / 1.5e9),
+);
 /** Every further worker would have to warm the compiler up, and other checks keep the cores busy meanwhile. */
 const FEW_WORKERS = { BUNDLE_WORKERS: '1' };
 
