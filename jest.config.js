@@ -25,6 +25,8 @@ const untranspiled = [
 
 // Wherever the machine is: the local back-end tells days by this clock.
 process.env.TZ = 'UTC';
+// Jest keeps what a shell or a container has set.
+process.env.NODE_ENV = 'test';
 
 module.exports = {
   preset: 'jest-expo',

@@ -14,7 +14,7 @@ import { measureStore } from './bench/storeAction';
 const exportApp = (platform: string, ...flags: string[]) => {
   const folder = `dist/${platform}`;
   execSync(`expo export --platform ${platform} --output-dir ${folder} ${flags.join(' ')}`, {
-    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   return folder;

@@ -81,7 +81,7 @@ const start = async ({ name, port, args }: (typeof SERVERS)[number]) => {
     stdio: ['ignore', 'inherit', 'inherit'],
     detached: hasGroups,
     // Expo would open the app without the page around it.
-    env: { ...process.env, BROWSER: 'none' },
+    env: { ...process.env, BROWSER: 'none', NODE_ENV: 'development' },
   });
   children.push(child);
   child.on('exit', () => fail(`The ${name} has stopped: the lines above say why.`));

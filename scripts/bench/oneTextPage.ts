@@ -18,7 +18,7 @@ export const exportOneTextPage = () => {
   symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'), 'junction');
   execSync('expo export --platform web', {
     cwd: FOLDER,
-    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', NODE_ENV: 'production' },
     stdio: 'ignore',
   });
   return join(FOLDER, 'dist');
