@@ -33,7 +33,8 @@ export const command =
       ...IN_GROUP,
       shell: true,
       stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, ...env },
+      // The counts are read from plain text.
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
     });
     const { limit, takeOutput } = watch(child);
     const [code] = await limit(once(child, 'close'));

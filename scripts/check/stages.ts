@@ -79,7 +79,7 @@ const ownProcess = (name: string, options: string, LANE = '1/1'): Check => ({
   name,
   run: command(`node ${SPARE_OPTIMISING} --require tsx/cjs --test-reporter=spec ${options}`, {
     count: nodeCounts,
-    env: { ...FEW_WORKERS, FORCE_COLOR: '0', LANE },
+    env: { ...FEW_WORKERS, LANE },
   }),
 });
 
