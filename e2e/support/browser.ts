@@ -1,4 +1,12 @@
-import { copyFileSync, existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { chromium, type LaunchOptions } from 'playwright-core';
@@ -18,12 +26,21 @@ const installedBrowser = () =>
     .concat(APPS)
     .find(existsSync);
 
+/** In the package itself: a new version is unpacked anew, and no other user of the machine is in its way. */
+const UNPACKED = join(__dirname, '../../node_modules/@sparticuz/chromium/unpacked');
+
+const usualFolder = tmpdir();
+
+/** The package unpacks into the temporary folder, and expects all there. */
+const withTemporaryFolder = async <T>(folder: string, run: () => Promise<T>) => {
+  process.env.TMPDIR = folder;
+  return run().finally(() => (process.env.TMPDIR = usualFolder));
+};
+
 /** The package's fonts are looked for in /tmp, wherever it has unpacked them. */
 const pointToFonts = (folder: string) => {
-  const file = join(folder, 'fonts.conf');
-  const settings = readFileSync(file, 'utf8');
-  const mended = settings.replaceAll('>/tmp/fonts', `>${folder}`);
-  if (mended !== settings) writeFileSync(file, mended);
+  const file = join(folder, 'fonts/fonts.conf');
+  writeFileSync(file, readFileSync(file, 'utf8').replaceAll('>/tmp/fonts', `>${UNPACKED}/fonts`));
 };
 
 /**
@@ -37,7 +54,7 @@ const copyAnew = (file: string) => {
 
 /**
  * An installed Chrome, else the one that comes inside an npm package (Linux only). That one is unpacked at the first
- * call on a machine, and two processes that do so at once break each other: call this before starting several.
+ * call after an installation: call this before starting several processes, or each of them unpacks it.
  */
 export const prepareBrowser = async (): Promise<LaunchOptions> => {
   const installed = installedBrowser();
@@ -45,13 +62,21 @@ export const prepareBrowser = async (): Promise<LaunchOptions> => {
 
   // Makes the package unpack the libraries that a bare Linux lacks. Must be set before it loads.
   process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x';
-  const { default: packed } = await import('@sparticuz/chromium');
-  const isUnpacked = existsSync(join(tmpdir(), 'chromium'));
-  const executablePath = await packed.executablePath();
-  if (!isUnpacked) copyAnew(executablePath);
-  pointToFonts(join(tmpdir(), 'fonts'));
+  const { default: packed } = await withTemporaryFolder(
+    UNPACKED,
+    () => import('@sparticuz/chromium'),
+  );
+  if (!existsSync(UNPACKED)) {
+    // Only what is complete gets the name: who ends the checks meanwhile finds no half of a browser next time.
+    const folder = mkdtempSync(`${UNPACKED}-`);
+    copyAnew(await withTemporaryFolder(folder, () => packed.executablePath()));
+    pointToFonts(folder);
+    // Another process may have been faster.
+    if (existsSync(UNPACKED)) rmSync(folder, { recursive: true });
+    else renameSync(folder, UNPACKED);
+  }
   return {
-    executablePath,
+    executablePath: join(UNPACKED, 'chromium'),
     // Imitating a graphics card costs a third of a journey's time, and without a zygote every page's process starts from
     // scratch. Without web security any frame could reach into the app.
     args: [
