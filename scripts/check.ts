@@ -5,6 +5,7 @@ import { prepareBrowser } from '#/e2e/support/browser';
 import { openLane } from './check/lane';
 import { type Check, type Outcome, runCheck } from './check/runCheck';
 import { type Stage, stages } from './check/stages';
+import { patchLibraries } from './patchLibraries';
 
 /** What runs beside the stages. */
 const aside: Promise<Outcome>[] = [];
@@ -49,6 +50,7 @@ const main = async () => {
   if (unknown)
     throw new Error(`${unknown} is none of the stages: ${Object.keys(stages).join(', ')}`);
 
+  patchLibraries();
   const outcomes: Outcome[] = [];
   let bundling: Promise<unknown> | undefined;
   for (const [name, stage] of Object.entries<Stage>(stages)) {

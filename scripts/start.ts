@@ -3,6 +3,8 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { connect } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { patchLibraries } from './patchLibraries';
+
 const USUAL_BACK_END_PORT = 4567;
 const PATIENCE = 120_000;
 
@@ -100,6 +102,7 @@ const main = async () => {
       `Port ${port}, which the ${name} needs, is taken: end what runs there, or choose another with ${setting}=${port + 1} npm start.`,
     );
   }
+  patchLibraries();
   await Promise.all(SERVERS.map(start));
   // Expo names an address of its own just now; ours should be the last word.
   await sleep(1000);
