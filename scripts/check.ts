@@ -40,7 +40,12 @@ const runJourneys = async () => {
     console.log('✗ journeys: there is no browser bundle');
     return [{ passed: 0, failed: 1 }];
   }
-  await prepareBrowser();
+  try {
+    await prepareBrowser();
+  } catch (error) {
+    console.log(`✗ journeys: ${String(error)}`);
+    return [{ passed: 0, failed: 1 }];
+  }
   return runStage(stages.journeys);
 };
 

@@ -16,6 +16,7 @@ const APPS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
 const installedBrowser = () =>
@@ -53,12 +54,14 @@ const copyAnew = (file: string) => {
 };
 
 /**
- * An installed Chrome, else the one that comes inside an npm package (Linux only). That one is unpacked at the first
- * call after an installation: call this before starting several processes, or each of them unpacks it.
+ * An installed Chrome, else the one that comes inside an npm package. That one is unpacked at the first call after an
+ * installation: call this before starting several processes, or each of them unpacks it.
  */
 export const prepareBrowser = async (): Promise<LaunchOptions> => {
   const installed = installedBrowser();
   if (installed) return { executablePath: installed };
+  if (process.platform !== 'linux' || process.arch !== 'x64')
+    throw new Error('No Chrome was found: install it, or name its file in CHROME_PATH.');
 
   // Makes the package unpack the libraries that a bare Linux lacks. Must be set before it loads.
   process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x';
