@@ -27,7 +27,6 @@ const scrollAlong = (pager: HTMLElement, startX: number) => {
   const move = ({ clientX }: PointerEvent) => {
     pager.style.scrollSnapType = 'none';
     pager.scrollLeft = start + startX - clientX;
-    getSelection()?.removeAllRanges();
   };
   window.addEventListener('pointermove', move);
   return () => {

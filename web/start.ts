@@ -5,7 +5,6 @@ import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
 import { hideEmptyHeadings } from './hideEmptyHeadings';
-import { keepTextUnmarked } from './keepTextUnmarked';
 import { listenToKeys } from './keyboard';
 import { offerRoutes } from './openRoute';
 import { showSystemBars } from './systemBars';
@@ -19,10 +18,11 @@ const backEnd = __DEV__
 
 listenToFrameControls(backEnd);
 listenToDrags();
-keepTextUnmarked();
 listenToKeys();
 hideEmptyHeadings();
 offerRoutes();
+// As on a phone: a mouse that moves a little in a click would mark text, and press nothing. Safari knows only this name.
+document.body.style.webkitUserSelect = 'none';
 
 const startApp = () => {
   const rootTag = document.getElementById('root')!;

@@ -11,7 +11,7 @@ h1 { font-size: 24px; line-height: 1.25; margin: 20px 0 4px; }
 p { margin: 0 0 20px; color: #5b586f; }
 dl { display: flex; justify-content: space-between; margin: 0; padding: 14px 0; border-top: 1px solid #dcd9ea; }
 dd { margin: 0; font-weight: 600; }
-label { display: flex; gap: 12px; align-items: center; padding: 14px 0; border-top: 1px solid #dcd9ea; }
+label { display: flex; gap: 12px; align-items: center; padding: 14px 0; border-top: 1px solid #dcd9ea; -webkit-user-select: none; }
 button, a { display: block; box-sizing: border-box; width: 100%; margin-top: 12px; padding: 14px; border: 1px solid #4a3aa7; border-radius: 12px;
   background: none; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: #4a3aa7; cursor: pointer; }
 .main { background: #4a3aa7; color: #fff; }`;

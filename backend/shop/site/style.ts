@@ -5,7 +5,7 @@ body{font:16px/1.45 system-ui,sans-serif;margin:0 auto;max-width:720px;color:#22
 a{color:inherit;text-decoration:none}
 h1{font-size:24px;line-height:1.2;margin:20px 0 12px}h2{font-size:18px;margin:24px 0 10px}p{margin:12px 0}
 main{padding:0 16px 32px}small{color:#626773;font-size:14px}
-button,input{font:inherit;color:inherit}button{cursor:pointer}button:disabled{opacity:.45;cursor:default}
+label{-webkit-user-select:none}button,input{font:inherit;color:inherit}button{cursor:pointer}button:disabled{opacity:.45;cursor:default}
 .button{display:block;width:100%;margin-top:16px;padding:14px;border:0;border-radius:12px;background:var(--ink);color:#fff;font-weight:600;text-align:center}
 .button.quiet{margin-top:6px;background:none;color:inherit;font-weight:400;text-decoration:underline}
 .field{display:block;min-width:0;margin-bottom:10px;font-size:13px;color:#626773}
