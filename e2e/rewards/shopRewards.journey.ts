@@ -58,7 +58,9 @@ journey('gift cards and benefits open, and what is switched there stays', async 
   await waitForRoute(phone, 'loyaltyGiftCards');
   await page.getByPlaceholder('Search').last().fill('velo');
   await phone.picture('gift-cards-found');
-  await page.getByTestId('loyaltyGiftCards').getByRole('button', { name: 'Velo Vita' }).click();
+  const card = page.getByTestId('loyaltyGiftCards').getByRole('button', { name: 'Velo Vita' });
+  // As long as a hand presses: the card is drawn anew meanwhile.
+  await card.click({ delay: 100 });
   await waitForPage(phone, 'Gift card');
   await phone.picture('gift-card-page');
   await closeBrowser(phone);

@@ -71,7 +71,8 @@ export const LoyaltyGiftCard = memo(function LoyaltyGiftCard({
           >
             <View style={[s.absolute_fill, locked && styles.faint]}>
               <GiftCardPicture giftCard={giftCard} width={width} />
-              {pressed ? <View style={[s.absolute_fill, s.bg_primaryDark]} /> : null}
+              {/* Always there: a browser counts no click on what goes as the mouse button rises. */}
+              <View style={[s.absolute_fill, pressed && s.bg_primaryDark]} />
             </View>
             {isTiered && locked ? <GiftCardTierChip tier={tierLevel} /> : null}
           </View>
