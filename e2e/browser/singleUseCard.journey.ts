@@ -17,6 +17,7 @@ import { watchSecret } from '../support/secrets';
 import { openSearch, scrollToEnd } from '../support/shop';
 import {
   addToBag,
+  announcementCloser,
   CARD_STORE,
   cardButton,
   closeAnnouncement,
@@ -154,6 +155,7 @@ journey(
     await shop.getByRole('button', { name: /^One more/ }).click();
     await page.getByTestId('optionsButton').getByText('!').waitFor();
     await phone.picture('card-badge');
+    assert.equal(await announcementCloser(phone).count(), 0);
     await openOptions(phone);
     await phone.picture('card-suggestion');
     await pressInSheet(phone, 'Update amount to $171.49');

@@ -76,8 +76,11 @@ export const createCard = async (phone: Phone, amount?: string) => {
   await phone.settle();
 };
 
+/** Keys and screen readers reach it only while the announcement shows. */
+export const announcementCloser = ({ page }: Phone) =>
+  page.getByTestId('superToast.title').locator('..').getByRole('button');
+
 export const closeAnnouncement = async (phone: Phone) => {
-  const panel = phone.page.getByTestId('superToast.title').locator('..');
-  await panel.getByRole('button').click();
-  await panel.getByRole('button').waitFor({ state: 'detached' });
+  await announcementCloser(phone).click();
+  await announcementCloser(phone).waitFor({ state: 'detached' });
 };

@@ -78,12 +78,11 @@ export const LMMegaToast = ({
   });
   return (
     <Animated.View
-      aria-hidden={!show}
       pointerEvents={show ? 'auto' : 'none'}
       onLayout={slide.onLayout}
       style={[s.absolute, s.top_0, s.w_100, s.pa3, panel, containerStyle, slide.style]}
     >
-      <View style={{ paddingTop: insets.top }}>
+      <View aria-hidden={!show} style={{ paddingTop: insets.top }}>
         <View style={[s.flx_row, s.aic, s.jcsb, s.mv2, s.ml2]}>
           {header}
           {onClosePress ? (

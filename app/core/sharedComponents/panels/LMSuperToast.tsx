@@ -34,20 +34,21 @@ export const LMSuperToast = ({
   const slide = useTopSlide({ show, autoClose, duration });
   return (
     <Animated.View
-      aria-hidden={!show}
       pointerEvents={show ? 'auto' : 'none'}
       onLayout={slide.onLayout}
       style={[s.absolute, s.top_0, s.w_100, s.bg_primary, s.pa3, panel, slide.style]}
     >
-      <SafeAreaView edges={['top']}>
-        <View style={[s.flx_row, s.mv2]}>
-          <LMText style={[s.b, s.f5, s.mt1, s.flx_i, s.mr2]} testID="superToast.title">
-            {title}
-          </LMText>
-          {onClosePress ? <LMCloseButton relative type="thicker" onPress={onClosePress} /> : null}
-        </View>
-        {children}
-      </SafeAreaView>
+      <View aria-hidden={!show}>
+        <SafeAreaView edges={['top']}>
+          <View style={[s.flx_row, s.mv2]}>
+            <LMText style={[s.b, s.f5, s.mt1, s.flx_i, s.mr2]} testID="superToast.title">
+              {title}
+            </LMText>
+            {onClosePress ? <LMCloseButton relative type="thicker" onPress={onClosePress} /> : null}
+          </View>
+          {children}
+        </SafeAreaView>
+      </View>
     </Animated.View>
   );
 };

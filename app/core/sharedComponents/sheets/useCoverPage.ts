@@ -6,6 +6,7 @@ import { hideFromReaders } from '#/platform/device/screenReader';
 /** The last one lies on top. */
 const openSheets: HostInstance[] = [];
 
+/** This replaces a view's own `aria-hidden`: what hides itself beside a sheet does so by a view inside. */
 const hideCovered = (page: HostInstance['parentElement']) => {
   if (!page) return;
   const top = openSheets.findLast(sheet => sheet.parentElement === page);
