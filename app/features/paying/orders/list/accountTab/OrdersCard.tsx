@@ -22,6 +22,8 @@ import { AllPaidUpView } from './AllPaidUpView';
 
 /** Quick replies would make the card flicker. */
 const SHORTEST_LOADING = 800;
+/** With it the shimmer is as high as most summaries: what follows would jump away under a thumb. */
+const restOfSummary = { marginBottom: 98 };
 
 /** Empty lists that a failure left say nothing of what is owed. */
 const getIsAllPaidUp = (state: RootState) =>
@@ -75,7 +77,11 @@ export const OrdersCard = ({ mayLoad = true }: { mayLoad?: boolean }) => {
         ) : null}
         <ChevronIcon style={s.ml2} />
       </Pressable>
-      {ready && !isLoading ? <Summary /> : <LMHorizontalLoader width="70%" height={28} />}
+      {ready && !isLoading ? (
+        <Summary />
+      ) : (
+        <LMHorizontalLoader width="70%" height={28} style={restOfSummary} />
+      )}
     </Pressable>
   );
 };
