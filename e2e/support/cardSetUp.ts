@@ -9,6 +9,8 @@ export const turnPage = async (phone: Phone, button: string) => {
   await found.click({ trial: true });
   await phone.settle();
   await phone.picture(`tutorial-${button}`);
+  // It may have grown meanwhile, and scrolls again.
+  await found.click({ trial: true });
   await found.click();
 };
 
