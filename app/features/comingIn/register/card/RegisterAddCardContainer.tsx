@@ -16,6 +16,11 @@ export const RegisterAddCardContainer = () => {
   const { isLoading, submitted, submit, skip } = useFirstCardStep();
   const newCard = useAppSelector(getNewCard);
   const showsFailure = useAppSelector(getShowFailureModal);
+  const submitTyped = () => {
+    // January typed as 1 gets its 0 when its field is left, and a press doesn't leave it.
+    const cardExpiryMonth = newCard.cardExpiryMonth?.replace(/^1$/, '01');
+    submit({ ...newCard, cardExpiryMonth });
+  };
   return (
     <>
       <LMOnboardingContainer
@@ -27,7 +32,7 @@ export const RegisterAddCardContainer = () => {
           <LMBlueLink I18nId="register.addCard.skip" onPress={skip} testID="skipFirstCard" />
         </View>
         <CardForm isLoading={Boolean(submitted)} showFailureModal={showsFailure} />
-        <RegisterFooter step={5} onPress={() => submit(newCard)} testID="submitCardBtn" />
+        <RegisterFooter step={5} onPress={submitTyped} testID="submitCardBtn" />
       </LMOnboardingContainer>
       <CardFailureModal />
     </>

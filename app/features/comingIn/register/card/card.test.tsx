@@ -48,6 +48,15 @@ test('a right number is left without a refusal, and January may be typed as 1', 
   type('cardExpiryMonth', '1');
   fireEvent(screen.getByTestId('cardExpiryMonth'), 'blur');
   expect(screen.getByTestId('cardExpiryMonth')).toHaveProp('value', '01');
+
+  type('cardHolderName', 'Sam Sample');
+  type('cardExpiryYear', '39');
+  type('cardSecurityCode', '737');
+  type('cardExpiryMonth', '1');
+  fireEvent.press(screen.getByTestId('submitCardBtn'));
+  expect(app.find(PAYMENT_ADD_CARD_REQUESTED)).toMatchObject({
+    cardParams: { cardExpiryMonth: '01' },
+  });
 });
 
 test('digits in the name are told once, and nothing typed outlasts the screen', async () => {
