@@ -5,6 +5,7 @@ import { developmentSettings } from './appSettings';
 import { listenToDrags } from './dragToScroll';
 import { listenToFrameControls } from './frameControls';
 import { hideEmptyHeadings } from './hideEmptyHeadings';
+import { keepFieldFocused } from './keepFieldFocused';
 import { listenToKeys } from './keyboard';
 import { offerRoutes } from './openRoute';
 import { showSystemBars } from './systemBars';
@@ -19,6 +20,7 @@ const backEnd = __DEV__
 listenToFrameControls(backEnd);
 listenToDrags();
 listenToKeys();
+keepFieldFocused();
 hideEmptyHeadings();
 offerRoutes();
 // As on a phone: a mouse that moves a little in a click would mark text, and press nothing. Safari knows only this name.

@@ -25,7 +25,11 @@ const openCheck = async (phone: Phone) => {
 };
 
 const sendDigits = async (phone: Phone, digits: string) => {
-  await phone.page.getByLabel('Enter Last 4 digits of SSN').fill(digits);
+  const field = phone.page.getByLabel('Enter Last 4 digits of SSN');
+  await field.fill(digits.slice(0, 2));
+  await field.blur();
+  // The error stays until the field is left again.
+  await field.fill(digits);
   await turnPage(phone, 'Continue application');
 };
 

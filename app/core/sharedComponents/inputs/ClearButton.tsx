@@ -2,7 +2,6 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '#/core/i18n/I18n';
 import { ClearInputIcon } from '#/core/icons/ClearInputIcon';
-import { keepFocus } from './keepFocus';
 
 interface Props {
   onPress: () => void;
@@ -11,7 +10,6 @@ interface Props {
 
 export const ClearButton = ({ onPress, style }: Props) => (
   <Pressable
-    {...keepFocus}
     accessibilityRole="button"
     accessibilityLabel={t('sharedComponents.clear')}
     hitSlop={10}

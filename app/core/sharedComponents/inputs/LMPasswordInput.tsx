@@ -5,7 +5,6 @@ import { t } from '#/core/i18n/I18n';
 import { PasswordHideIcon } from '#/core/icons/PasswordHideIcon';
 import { PasswordShowIcon } from '#/core/icons/PasswordShowIcon';
 import { s, sizes } from '#/core/styles/tachyons';
-import { keepFocus } from './keepFocus';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';
 import { LMValidatedTextInput, type LMValidatedTextInputProps } from './LMValidatedTextInput';
 
@@ -36,7 +35,6 @@ export const LMPasswordInput = ({
         style={[roomForToggle, style]}
       >
         <Pressable
-          {...keepFocus}
           accessibilityRole="button"
           accessibilityLabel={t(
             isHidden

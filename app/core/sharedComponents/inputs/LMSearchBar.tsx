@@ -17,7 +17,6 @@ import { MAX_FONT_SCALE, useFontScale } from '#/core/styles/fontScale';
 import { palette } from '#/core/styles/palette';
 import { s, sizes } from '#/core/styles/tachyons';
 import { bareField } from './bareField';
-import { keepFocus } from './keepFocus';
 import { useFocus } from './useFocus';
 
 interface Props extends Pick<TextInputProps, 'autoFocus' | 'onFocus' | 'onBlur'> {
@@ -87,7 +86,6 @@ export const LMSearchBar = ({
         />
         {text ? (
           <Pressable
-            {...keepFocus}
             accessibilityRole="button"
             accessibilityLabel={t('sharedComponents.clear')}
             hitSlop={10}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { s } from '#/core/styles/tachyons';
 import { LMText } from '../text/LMText';
-import { keepFocus } from './keepFocus';
 import { LMPasswordStrengthMeter } from './LMPasswordStrengthMeter';
 import { LMValidatedInput, type LMValidatedInputProps } from './LMValidatedInput';
 
@@ -32,7 +31,6 @@ export const LMSecuredInput = ({
       >
         {value ? (
           <LMText
-            {...keepFocus}
             I18nId={
               isHidden ? 'sharedComponents.securedInput.show' : 'sharedComponents.securedInput.hide'
             }

@@ -2,7 +2,6 @@ import { Animated, type StyleProp, TouchableOpacity, type ViewStyle } from 'reac
 
 import { t } from '#/core/i18n/I18n';
 import { SubtractIcon } from '#/core/icons/SubtractIcon';
-import { keepFocus } from '#/core/sharedComponents/inputs/keepFocus';
 import { useAppDispatch } from '#/core/state/hooks';
 import { clearSearchResults } from '../actions';
 import { useEasedSwitch } from './useEasedSwitch';
@@ -25,7 +24,6 @@ export const ClearSearchButton = ({ searchMode, onPress, style }: Props) => {
   return (
     <Animated.View style={[style, { opacity }]}>
       <TouchableOpacity
-        {...keepFocus}
         accessibilityRole="button"
         accessibilityLabel={t('search.bar.clear')}
         hitSlop={REACH}
