@@ -11,6 +11,7 @@ const open = async () => {
   const app = await openOrder('plain', 'orderChangePaymentMethod');
   await app.show(<OrderChangePaymentMethod orderNumber={app.order.id} />);
   const press = async (role: string, name: string | RegExp) => {
+    await app.pass(500);
     fireEvent.press(screen.getByRole(role, { name }));
     await app.settle();
   };

@@ -68,7 +68,10 @@ const open = async ({ wallet, before, ...props }: Setting = {}) => {
     confirmAction,
     press,
     choose: (name: string) => press(row(name)),
-    confirm: () => press(button()),
+    confirm: async () => {
+      await app.pass(500);
+      await press(button());
+    },
   };
 };
 

@@ -15,7 +15,8 @@ import { OrderPaymentContainer } from './OrderPaymentContainer';
 const header = () => screen.getByTestId('orderPaymentHeader');
 const queryButton = () => screen.queryByTestId('confirmPaymentMethodButton');
 
-const submit = async (app: Pick<OpenOrder, 'settle'>) => {
+const submit = async (app: Pick<OpenOrder, 'pass' | 'settle'>) => {
+  await app.pass(500);
   await userEvent.press(queryButton()!);
   await app.settle();
 };
@@ -79,6 +80,14 @@ describe('pay in four', () => {
     expect(header()).toHaveTextContent(shown);
     await submit(app);
     expect(orderOwed(books)).toBe(owed - 1234);
+  });
+
+  test('a second press on the button before, which lay in the same place, pays nothing', async () => {
+    const app = await openOrder('plain', 'orderPaymentMain');
+    await app.show(<OrderPaymentContainer order={app.order} {...custom(12.5)()} />);
+    await userEvent.press(queryButton()!);
+    await app.settle();
+    expect(app.charged()).toBe(0);
   });
 
   test('a bank payment takes the total to the pending screen', async () => {
