@@ -200,12 +200,16 @@ test.each([HAS_BEEN_PROMPTED_FOR_PUSH, FIRST_LAUNCH_SKIP])(
 test.each([
   { flags: [], screen: 'registerName' },
   { flags: [REDESIGN], screen: 'registrationContainer' },
-])('without a confirmed profile "$screen" comes first', async ({ flags, screen }) => {
+])('without a profile "$screen" comes first, and can open help', async ({ flags, screen }) => {
+  forgetCalls();
   const answers = { '/v1/consumers': { ...CONSUMER, profileConfirmed: false } };
   const { store, navigator } = await logIn({ flags, answers });
   expect(navigator.current()).toBe(screen);
   expect(await AsyncStorage.getItem(HAS_REGISTERED_LOGGED_IN_BEFORE)).toBeNull();
   expect(store.find(POST_AUTH_FINISHED)).toBeUndefined();
+  expect(recordedCalls('helpDesk')).toContainEqual(
+    expect.objectContaining({ operation: 'initialize' }),
+  );
 });
 
 test.each(['/v1/consumers', 'consumers/card-configuration'])(

@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '#/core/analytics/tracing';
+import { settings } from '#/core/config/settings';
 import { t } from '#/core/i18n/I18n';
 import { ask, call, put, takeAnybodys } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
@@ -17,6 +18,7 @@ import {
 } from '#/features/comingIn/launch/actions';
 import { promptPrivacy } from '#/features/comingIn/onboarding/privacyPrompt';
 import { showProfileStep } from '#/features/comingIn/register/showProfileStep';
+import { zendeskClient } from '#/features/service/helpCentre/zendeskClient';
 import { recordError } from '#/platform/measuring/crashLog';
 import { errorText } from '#/platform/measuring/errorText';
 import { marketing } from '#/platform/measuring/marketing';
@@ -65,6 +67,8 @@ function* runSequence(trace: TraceHandle): Saga {
     yield* call(finish);
   } else {
     yield* call(showProfileStep);
+    // Where the app logged in by itself, nothing has started the help desk yet: only who has a profile is identified.
+    yield* call(zendeskClient.init, settings.zendesk);
     // Its own steps start this sequence anew.
     yield* takeAnybodys(CREATE_PROFILE_SUCCESS);
   }
