@@ -14,6 +14,7 @@ export const PIN_REGION = '@Lumora:pinRegion';
 export const PIN_COUNTRY_CODE = '@Lumora:pinCountryCode';
 export const BASIC_LOGIN_REGION = '@Lumora:basicLoginRegion';
 export const BASIC_LOGIN_COUNTRY_CODE = '@Lumora:basicLoginCountryCode';
+export const COOKIES_OWNER = '@Lumora:cookiesOwner';
 export const GUEST_USER_ID = '@Lumora:guestUserId';
 /** Reserved for the flag service's guest. */
 export const GUEST_LD_USER = '@Lumora:guestLDUser';

@@ -47,6 +47,7 @@ import {
 import { getDeviceCountry } from '#/platform/device/deviceCountry';
 import { captureException } from '#/platform/measuring/crashReporting';
 import { type FeatureLoad, featureLoads } from './featureLoads';
+import { forgetOthersCookies } from './forgetOthersCookies';
 
 const track = (metric: string) => analyticsTracker.fbTrackEvent('metric_launch_saga', { metric });
 
@@ -135,6 +136,8 @@ export function* doPreload({ onRegister }: Action<typeof PRELOAD_REQUEST>): Saga
       yield* put({ type: PRELOAD_FAILURE, failure });
       return;
     }
+    // Before the flags: with them the phone's own cookie is set anew.
+    yield* call(guard(forgetOthersCookies));
     yield* call(getConsumerFeatureFlags);
     yield* call(profileConfirmSetup, consumer);
     const id = yield* select(getConsumerId);
