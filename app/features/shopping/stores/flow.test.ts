@@ -125,6 +125,15 @@ describe('the first load', () => {
     expect(idsOf(categories.getCategories(app.getState()))).toContain('-1');
   });
 
+  test("the recommended stores lead the older shop's rows, whichever answer comes last", async () => {
+    const app = await startApp('jordan', { flagSet: 'older' });
+    const release = app.backEnd.hold('GET categories/featured');
+    await app.send(types.preloadStores());
+    release();
+    await app.settle();
+    expect(idsOf(categories.getFeaturedCategories(app.getState()))[0]).toBe('-1');
+  });
+
   test('takes the feed that the shop has asked for already', async () => {
     const app = await startApp('jordan');
     const release = app.backEnd.hold('GET feed/personalized');

@@ -9,7 +9,15 @@ import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { FeaturedCategoriesVersion } from '#/core/requests/storeUrls';
 import type { Action } from '#/core/state/actions';
-import { all, put, select, selectState, takeAnybodys, takeLatest } from '#/core/state/effects';
+import {
+  all,
+  put,
+  select,
+  selectState,
+  takeAnybodys,
+  takeLatest,
+  until,
+} from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { getGhostCardStoresEnabled } from '#/features/shopping/singleUseCard/selectors';
 import { LIST_RECOMMENDED_STORES_SUCCESS } from '../actions';
@@ -79,6 +87,8 @@ function* doRecommendedCategory(): Saga {
     takeAnybodys(types.LIST_CATEGORIES_SUCCESS),
     takeAnybodys(LIST_RECOMMENDED_STORES_SUCCESS),
   ]);
+  // The featured categories replace the list that it leads.
+  yield* until(({ categories }) => !categories.isFetchingFeatured);
   const state = yield* selectState();
   if (!getShopRecommendedStoresEnabled(state)) return;
   const category = getCategoryOfRecommendedStores(state);
