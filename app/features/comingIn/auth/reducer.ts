@@ -113,7 +113,14 @@ export const auth = (state: AuthState | undefined = initialState, action: AppAct
       return { ...state, isPosting: false, ...getAuthError(action) };
     case REGISTER_SUCCESS:
     case REGISTER_IN_PROGRESS:
-      return { ...state, registrationId: action.registrationId, isFetching: false };
+      return {
+        ...state,
+        // Of an account that was left at its profile: nobody is signed in until the new one's code is confirmed.
+        token: null,
+        isAuthenticated: false,
+        registrationId: action.registrationId,
+        isFetching: false,
+      };
     case POST_AUTH_FINISHED:
       return { ...state, isFetching: false, isAuthenticated: true };
     case POST_AUTH_FAILED:

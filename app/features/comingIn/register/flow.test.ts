@@ -9,6 +9,8 @@ import { getCountryCode } from '#/features/account/consumer/selectors';
 import { login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
 import { getDeviceCredential, getRegistrationId } from '#/features/comingIn/auth/credentialStorage';
 import { getPinCodeEnabledForUser } from '#/features/comingIn/auth/selectors';
+import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
+import { deviceActions } from '#/features/service/device/actions';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import * as keychain from '#/platform/security/keychain.web';
 import { refuse } from '#/test/fakeBackEnd';
@@ -50,6 +52,19 @@ test("a sign-up ends the PIN of the consumer before, who can't log in with it an
   await app.send(signUp);
   await app.send(login(app.consumer.email, '', SEED_PASSWORD, 'US'));
   expect(getPinCodeEnabledForUser(app.getState())).toBe(false);
+});
+
+test('a new account takes the place of one that was left at its profile, also at the next start', async () => {
+  const app = await startAtCode();
+  await app.send(rightCode(app));
+  expect(await getDeviceCredential()).not.toBeNull();
+  await app.send(register('another@mail.test', SEED_PASSWORD, '655500002', 'US'));
+  expect(await getDeviceCredential()).toBeNull();
+  // Nor does the end of that one's session take the code's page away, or a return from reading the SMS.
+  await app.pass(INACTIVITY_LIMIT + 60_000);
+  await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });
+  expect(app.getState().register.registrationStep).toBe(2);
+  expect(await getRegistrationId()).toBe(app.getState().register.registrationId);
 });
 
 test.each(['no connection', '500', 'no answer'] as const)(

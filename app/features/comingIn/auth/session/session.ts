@@ -8,6 +8,7 @@ import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
 import { fetchConsumer } from '#/features/account/consumer/actions';
 import { doGetBiometricsStatus } from '#/features/comingIn/biometrics/sagas';
+import { REGISTER_SUCCESS } from '#/features/comingIn/register/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { marketing } from '#/platform/measuring/marketing';
 import {
@@ -97,7 +98,7 @@ function* runSession(credential: Action<typeof CREDENTIAL_RECEIVED>): Saga {
   const end = yield* race({
     requested: take(SIGN_OUT_REQUEST),
     failed: takeAnybodys(DEVICE_LOGIN_ERROR),
-    over: take(NO_STORED_CREDENTIAL),
+    over: takeAnybodys([NO_STORED_CREDENTIAL, REGISTER_SUCCESS]),
     authorize: call(authorizeLoopHandler, credential),
     timeout: call(timeoutLoopHandler),
   });

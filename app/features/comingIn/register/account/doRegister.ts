@@ -20,7 +20,10 @@ import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { setRegionData } from '#/features/account/consumer/actions';
 import { PIN_CODE_SET } from '#/features/comingIn/auth/actions';
-import { storeRegistrationId } from '#/features/comingIn/auth/credentialStorage';
+import {
+  clearDeviceCredential,
+  storeRegistrationId,
+} from '#/features/comingIn/auth/credentialStorage';
 import { getNotificationToken } from '#/features/service/device/getNotificationToken';
 import { recordError } from '#/platform/measuring/crashLog';
 import {
@@ -35,6 +38,8 @@ import type { AccountDetails } from '../types';
 
 /** What the next start needs to go on at the SMS code. The prompts come anew, but for push, which is the phone's. */
 const remember = async (id: string, details: AccountDetails, region: Region) => {
+  // Of an account that was left at its profile: the next start would go on there.
+  await clearDeviceCredential();
   await AsyncStorage.removeMany([...ONBOARDING_FLAGS]);
   await AsyncStorage.setMany({
     [LAST_USER_EMAIL]: details.email,
