@@ -30,6 +30,7 @@ import { getlaunchNotification } from '#/features/comingIn/launch/selectors';
 import { prefetchLumoraCard } from '#/features/inStore/lumoraCard/flows/getCard';
 import { doGenerateKeysAndSyncWithServer } from '#/features/inStore/lumoraCard/pin/syncPinKey';
 import { preFetchPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
+import { doReportLeftCheckout } from '#/features/rewards/carbonOffset/sagas';
 import {
   GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
   GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
@@ -145,6 +146,7 @@ const steps: [string, Step][] = [
   ['SERVICE CARD', prefetchLumoraCard],
   ['PRE-APPROVAL SUMMARY', query(preFetchPreApprovalSummaryFlow())],
   ['SINGLE-USE CARD', doTellOfKeptCard],
+  ['CARBON OFFSET', doReportLeftCheckout],
 ];
 
 /** The login is complete by now: a step that fails is reported, and the next one runs. */

@@ -120,6 +120,16 @@ test.each(EVERY_FAULT)('%s: the next return reports again, and it counts once', 
   expect(app.find('QUEUE_TOAST')).toBeUndefined();
 });
 
+test('what was paid before the phone ended the app counts after the next start', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  await payAtPartner(app);
+  await app.logIn();
+  await showMain(app);
+  await app.pass(1000);
+  expect(screen.getByTestId('totalContribution')).toHaveTextContent('$2.50');
+  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('false');
+});
+
 test('an old answer about the figures doesn’t undo a payment', async () => {
   const app = await startApp('jordan');
   await showMain(app);

@@ -70,6 +70,13 @@ function* doSendPatchOrderDetails(
   yield* put(actions.getCarbonOffsetStatus(isEnabled));
 }
 
+/** After a start: the phone may have ended the app while the consumer was at the partner's. */
+export function* doReportLeftCheckout(): Saga {
+  if ((yield* call(readMark, PENDING_PATCH_ORDER_POST)) === 'true') {
+    yield* put(actions.sendPatchOrderDetails(false));
+  }
+}
+
 export function* carbonOffsetRoot(): Saga {
   yield* takeLatest(
     actions.CHECK_SHOW_CARBON_OFFSET_INFO_BOTTOM_SHEET,
