@@ -25,6 +25,7 @@ import {
 } from '#/features/inStore/preApprovals/actions';
 import { getPreApprovalError } from '#/features/inStore/preApprovals/selectors';
 import { getAmountDueSummary } from '#/features/paying/orders/actions';
+import { getOffers } from '#/features/rewards/loyalty/actions';
 import { searchQueryChanged } from '#/features/shopping/search/actions';
 import { getSearchQuery } from '#/features/shopping/search/selectors';
 import { openSearchPlace } from '#/features/shopping/search/shopAndInStore';
@@ -122,7 +123,7 @@ test.each([
   ['every call fails', undefined, '*'],
 ])('the tab comes to rest where %s', async (_name, summary, failing) => {
   const app = await startApp('till', NO_SERVICES);
-  await app.send(loadLumoraCardTab(), clearPreApprovalSummary());
+  await app.send(loadLumoraCardTab(), clearPreApprovalSummary(), getOffers(true));
   if (summary) app.backEnd.answers[SUMMARY] = summary;
   if (failing) app.backEnd.fail(failing, '500');
   await app.show(<LumoraCardInStore />);

@@ -1,15 +1,18 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { t } from '#/core/i18n/I18n';
 import { NuvraIcon } from '#/core/icons/NuvraIcon';
 import { SectionWithRadius } from '#/core/sharedComponents/cards/SectionWithRadius';
 import { LMText } from '#/core/sharedComponents/text/LMText';
-import { useAppSelector } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getIsCashbackEnabled } from '#/features/rewards/cashback/selectors';
+import * as actions from '../actions';
 import {
   getActivatedAndAvailableOffersByChannel,
   getAvailableOffersCurrentCycle,
+  getOffers,
 } from '../offers/selectors';
 import { getIsEnrolled, getLoyaltyV2FeaturedOffersEnabled } from '../selectors';
 import type { LoyaltyOffer } from '../types';
@@ -35,12 +38,20 @@ const holdsAt =
 
 /** A grey band among white sections, with what a member can use or claim in shops. */
 export const LoyaltyInStoreOffersSection = ({ screenContext, merchantId }: Props) => {
+  const dispatch = useAppDispatch();
   const isOn = useAppSelector(getLoyaltyV2FeaturedOffersEnabled);
   const isEnrolled = useAppSelector(getIsEnrolled);
+  const { hasDoneFirstFetch } = useAppSelector(getOffers);
   const hasCashback = useAppSelector(getIsCashbackEnabled);
   const offers = useAppSelector(state => getActivatedAndAvailableOffersByChannel(state, IN_STORE));
   const availableOffersCurrentCycle = useAppSelector(getAvailableOffersCurrentCycle);
   const shown = merchantId === undefined ? offers : offers.filter(holdsAt(merchantId));
+
+  // Who started the app by a link hasn't seen the tabs that load them.
+  useEffect(() => {
+    if (isEnrolled && !hasDoneFirstFetch) dispatch(actions.getOffers(isOn, screenContext));
+  }, [dispatch, isEnrolled, hasDoneFirstFetch, isOn, screenContext]);
+
   if (!isOn || !isEnrolled || shown.length === 0) return null;
   return (
     <View style={[s.bg_gray96, s.mt3]} testID="loyaltyInStoreOffersSection">

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { startApp } from '#/test/startApp';
-import { getLoyaltyStatus, getOffers } from '../actions';
+import { getLoyaltyStatus } from '../actions';
 import { LoyaltyInStoreOffersSection } from './LoyaltyInStoreOffersSection';
 
 const ANY_SHOP = '10% off your next purchase, in any shop';
@@ -10,7 +10,7 @@ const FERN_MERCHANT = 100_001;
 
 const open = async (name: string, merchantId?: number) => {
   const app = await startApp(name);
-  await app.send(getLoyaltyStatus(), getOffers(true));
+  await app.send(getLoyaltyStatus());
   const screenContext = merchantId === undefined ? 'in-store' : 'in-store-merchant';
   await app.show(
     <LoyaltyInStoreOffersSection screenContext={screenContext} merchantId={merchantId} />,
