@@ -6,6 +6,7 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import { getToasts } from '#/core/sharedComponents/toast/selectors';
 import { getConsumerId } from '#/features/account/consumer/selectors';
 import { quietFetch } from '#/features/inStore/lumoraCard/flows/getCard';
+import { emitWorldEvent } from '#/platform/device/world.web';
 import { recordedCalls } from '#/platform/measuring/calls.web';
 import { EVERY_FAULT } from '#/test/fakeBackEnd';
 import { toastsOf } from '#/test/serviceCard';
@@ -34,6 +35,13 @@ const UNEXPECTED = 'An unexpected error occurred. Please try again later.';
 const NOT_PROCESSED = "Sorry, we couldn't process your request";
 
 describe('joining', () => {
+  test('who may not join is told so, also by a link that starts the app', async () => {
+    const app = await open('member-refused', { signedOut: true });
+    emitWorldEvent('link', 'https://lumora.example/en-US/membership-signup');
+    await app.logIn();
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'membershipIneligibleScreen']);
+  });
+
   test.each([
     ['1234', 'membershipConfirmPurchase', undefined],
     ['', 'idvTryAgain', 'tryAgain'],

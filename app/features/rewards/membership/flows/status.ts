@@ -1,10 +1,12 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { isOnShow } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
 import { ask, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import * as actions from '../actions';
-import type { MEMBERSHIP_STATUS } from '../constants';
+import { MEMBERSHIP_STATUS } from '../constants';
 import { getMembershipStatus } from '../selectors';
 
 export function* doGetMembershipWaitlistStatus(): Saga {
@@ -17,6 +19,7 @@ export function* doGetMembershipWaitlistStatus(): Saga {
 }
 
 export function* doGetMembershipStatus(): Saga {
+  const wasKnown = yield* select(getMembershipStatus);
   yield* request({
     type: MOBILE_API_PROXY_REQUEST,
     apiFunction: apiEndpoints.doGetMembershipStatus,
@@ -24,6 +27,13 @@ export function* doGetMembershipStatus(): Saga {
     failureType: actions.GET_MEMBERSHIP_STATUS_FAILURE,
     reads: 'membership',
   });
+  // The link that started the app would have led there, had it known.
+  const isRefused = (yield* select(getMembershipStatus)) === MEMBERSHIP_STATUS.INELIGIBLE;
+  if (isRefused && !wasKnown && isOnShow('membershipSignUpScreen'))
+    NavigationService.navigateReplace({
+      routeName: 'membershipIneligibleScreen',
+      params: undefined,
+    });
 }
 
 /**
