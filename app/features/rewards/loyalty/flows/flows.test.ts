@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { claimableCount, earnPoints, loyaltyOf } from '#/backend/state/rewards/loyalty';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { QUEUE_SNACK_BAR } from '#/core/sharedComponents/snackBar/actions';
 import { QUEUE_TOAST } from '#/core/sharedComponents/toast/actions';
 import { action } from '#/core/state/actions';
@@ -58,6 +59,13 @@ test.each([
   app.backEnd.answers[STATUS] = answer;
   await app.send(actions.getLoyaltyStatus());
   expect(app.getState().loyalty.isHeldOut).toBe(isHeldOut);
+});
+
+test('a link that starts the app leaves nobody on a page that is empty for them', async () => {
+  const app = await startApp('rewards-none');
+  NavigationService.navigate('loyaltyGiftCards');
+  await app.send(actions.getLoyaltyStatus());
+  expect(app.navigator.stack()).toEqual(['tabRoot']);
 });
 
 test.each([

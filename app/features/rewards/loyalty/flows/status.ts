@@ -1,5 +1,6 @@
 import { getErrorCodeFromAction } from '#/core/errors/errorMessages';
 import { readMark, writeMark } from '#/core/helpers/marks';
+import { closeScreens } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
 import { request } from '#/core/requests/request';
@@ -27,6 +28,15 @@ function* announceNewTier(): Saga {
   yield* call(writeMark, LAST_LOYALTY_TIER_UNLOCKED_ID, tierId);
 }
 
+/** A link that starts the app opens them before it is known that they are empty for this consumer. */
+const closeLinkedPages = () =>
+  closeScreens(
+    'loyaltyAvailableOffers',
+    'loyaltyActiveOffers',
+    'loyaltyGiftCards',
+    'loyaltyBenefitDetail',
+  );
+
 export function* doGetLoyaltyStatus(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
@@ -41,6 +51,7 @@ export function* doGetLoyaltyStatus(): Saga {
     const wasNotHeldOut = yield* call(readMark, IS_A_NON_HELD_OUT_USER);
     const isUnknown = getErrorCodeFromAction(outcome) === NOT_FOUND;
     yield* put(actions.setLoyaltyUserAsHeldOut(isUnknown || !wasNotHeldOut));
+    if (isUnknown) closeLinkedPages();
     return;
   }
   yield* call(writeMark, IS_A_NON_HELD_OUT_USER, true);
