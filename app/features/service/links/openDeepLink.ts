@@ -45,6 +45,10 @@ const helpCentreActions: Partial<Record<string, (id: string) => AppAction>> = {
   viewTicket: showTicket,
 };
 
+/** The help desk's screens need to know for whom. */
+export const opensHelpDesk = (url: string) =>
+  (deepLinkLookup(url)?.name ?? '') in helpCentreActions;
+
 const openSharedOffer = ({ sharedOfferId, isAlreadyActive }: Params) => {
   // The sheet would close at once: this page offers another try.
   if (getHasLoyaltyFailed(getStore().getState())) return navigate('loyaltyAvailableOffers');

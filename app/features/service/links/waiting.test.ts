@@ -10,7 +10,9 @@ import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
 import { postAuthNext } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { emitWorldEvent } from '#/platform/device/world.web';
+import { recordCall, recordedCalls } from '#/platform/measuring/calls.web';
 import * as dynamicLinks from '#/platform/services/dynamicLinks';
+import { helpDesk } from '#/platform/services/helpDesk';
 import * as pushMessaging from '#/platform/services/pushMessaging';
 import * as linking from '#/platform/system/linking';
 import { type RunningApp, startApp } from '#/test/startApp';
@@ -19,6 +21,7 @@ import { openDeepLink } from './actions';
 import { openLinkingURL } from './openUrl';
 
 const INBOX = 'https://lumora.example/en-AU/inbox';
+const HELP_CENTRE = 'https://lumora.example/hc/en-US';
 const dynamic = (url: string) =>
   `https://lumora.page.link.example/x?link=${encodeURIComponent(url)}`;
 
@@ -43,6 +46,8 @@ beforeEach(async () => {
     flags: { 'notifications-inbox': { enabled: true } },
   });
 });
+
+const toldHelpDesk = () => recordedCalls('helpDesk').map(({ operation }) => operation);
 
 const logInAgain = (email = app.consumer.email) => app.send(login(email, '', SEED_PASSWORD, 'US'));
 
@@ -102,15 +107,38 @@ it.each([
   expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
 });
 
-it.each([
+describe.each([
   ['the system', () => jest.spyOn(linking, 'getInitialURL')],
   ['the link service', () => jest.spyOn(dynamicLinks, 'getInitialDynamicLink')],
-])('a link from %s that starts the app opens after the login', async (_source, asked) => {
-  asked().mockResolvedValueOnce(INBOX);
-  app = await startApp('jordan', { signedOut: true });
-  expect(app.navigator.screens).not.toContain('inboxNotifications');
-  await app.logIn();
-  expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+])('a link from %s that starts the app', (_source, asked) => {
+  it('opens after the login', async () => {
+    asked().mockResolvedValueOnce(INBOX);
+    app = await startApp('jordan', { signedOut: true });
+    expect(app.navigator.screens).not.toContain('inboxNotifications');
+    await app.logIn();
+    expect(app.navigator.stack()).toEqual(['tabRoot', 'inboxNotifications']);
+  });
+
+  it('opens the help centre once the help desk knows the consumer', async () => {
+    asked().mockResolvedValueOnce(HELP_CENTRE);
+    app = await startApp('jordan', { flagSet: 'defaults', signedOut: true });
+    jest.spyOn(helpDesk, 'setupIdentity').mockImplementationOnce(async () => {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+      recordCall('helpDesk', 'identified');
+    });
+    await app.logIn();
+    await app.pass(1000);
+    expect(toldHelpDesk().slice(-2)).toEqual(['identified', 'showHelpCenter']);
+  });
+});
+
+it('opens no help centre over the log-in for who signs out before the help desk knows them', async () => {
+  jest.spyOn(helpDesk, 'setupIdentity').mockReturnValueOnce(new Promise(() => {}));
+  app = await startApp('jordan', { flagSet: 'defaults' });
+  emitWorldEvent('link', HELP_CENTRE);
+  await app.send(signOut());
+  await app.pass(5000);
+  expect(toldHelpDesk()).not.toContain('showHelpCenter');
 });
 
 it('opens the link and the notice that start a further view while the app runs on', async () => {

@@ -1,13 +1,16 @@
 import { AppState } from 'react-native';
 import { eventChannel } from 'redux-saga';
 
+import { untilProfileStands } from '#/core/analytics/untilProfileStands';
 import { call, fork, put, select, take, takeEvery, takeEveryFrom } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
 import type { Saga } from '#/core/state/types';
+import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { deviceActions } from '#/features/service/device/actions';
 import { getInitialDynamicLink, onDynamicLink } from '#/platform/services/dynamicLinks';
 import { openDeepLink } from '../actions';
+import { opensHelpDesk } from '../openDeepLink';
 import { getIsConsumerIn } from '../selectors';
 import { waitForItsConsumer } from '../waitForItsConsumer';
 
@@ -16,9 +19,11 @@ function* initialDeepLinkHandler(): Saga {
   const url = yield* call(getInitialDynamicLink);
   if (!url) return;
   if (yield* select(getIsConsumerIn)) yield* put(openDeepLink(url));
-  yield* takeEvery(POST_AUTH_FINISHED, function* openAgain() {
+  const openAgain = untilSignOut(function* open(): Saga {
+    if (opensHelpDesk(url)) yield* call(untilProfileStands);
     yield* put(openDeepLink(url));
   });
+  yield* takeEvery(POST_AUTH_FINISHED, openAgain);
 }
 
 function* untilAppIsSeen(): Saga {

@@ -1,5 +1,7 @@
+import { untilProfileStands } from '#/core/analytics/untilProfileStands';
 import { call } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { opensHelpDesk } from '../openDeepLink';
 import { openLinkingURL, type OpenLinkOptions } from '../openUrl';
 import { untilShopStands, waitForItsConsumer } from '../waitForItsConsumer';
 
@@ -7,5 +9,9 @@ export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amp
 
 /** Opens a link once the consumer has come in and the shop stands, over which its screen opens. */
 export function* handleUrlEvent(event: LinkEvent): Saga {
-  if (yield* waitForItsConsumer(untilShopStands)) yield* call(openLinkingURL, event);
+  const isItsConsumerIn = yield* waitForItsConsumer(function* untilReady() {
+    yield* untilShopStands();
+    if (opensHelpDesk(event.url)) yield* untilProfileStands();
+  });
+  if (isItsConsumerIn) yield* call(openLinkingURL, event);
 }
