@@ -10,7 +10,7 @@ import {
   getCarbonOffsetStatus,
   updateShowCarbonOffsetInfoBottomSheet,
 } from './actions';
-import { PENDING_PATCH_ORDER_POST } from './marks';
+import { PATCH_ORDER_PAYER, PENDING_PATCH_ORDER_POST } from './marks';
 import { CarbonOffsetProjectDirectory } from './screens/CarbonOffsetProjectDirectory';
 import { CarbonOffsetScreen } from './screens/CarbonOffsetScreen';
 import { getShowCarbonOffsetInfoBottomSheet } from './selectors';
@@ -128,6 +128,17 @@ test('what was paid before the phone ended the app counts after the next start',
   await app.pass(1000);
   expect(screen.getByTestId('totalContribution')).toHaveTextContent('$2.50');
   expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('false');
+});
+
+test('what somebody else has paid on the phone waits until they are back', async () => {
+  const app = await startApp('jordan', { signedOut: true });
+  await payAtPartner(app);
+  await writeMark(PATCH_ORDER_PAYER, 'somebody else');
+  await app.logIn();
+  await showMain(app);
+  await comeBack(app);
+  expect(app.backEnd.callsOf(REPORT)).toHaveLength(0);
+  expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('true');
 });
 
 test('an old answer about the figures doesn’t undo a payment', async () => {

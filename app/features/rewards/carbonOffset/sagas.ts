@@ -8,9 +8,14 @@ import { showToast } from '#/core/sharedComponents/toast/actions';
 import type { Action } from '#/core/state/actions';
 import { call, delay, put, select, takeEvery, takeLatest } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
+import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
-import { HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET, PENDING_PATCH_ORDER_POST } from './marks';
+import {
+  hasLeftCheckout,
+  HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET,
+  PENDING_PATCH_ORDER_POST,
+} from './marks';
 import { getCarbonOffsetEnabled } from './selectors';
 
 /** What the back-end needs to count an order. */
@@ -72,9 +77,8 @@ function* doSendPatchOrderDetails(
 
 /** After a start: the phone may have ended the app while the consumer was at the partner's. */
 export function* doReportLeftCheckout(): Saga {
-  if ((yield* call(readMark, PENDING_PATCH_ORDER_POST)) === 'true') {
-    yield* put(actions.sendPatchOrderDetails(false));
-  }
+  const consumerId = yield* select(getConsumerId);
+  if (yield* call(hasLeftCheckout, consumerId)) yield* put(actions.sendPatchOrderDetails(false));
 }
 
 export function* carbonOffsetRoot(): Saga {

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { readMark } from '#/core/helpers/marks';
 import { isIOS } from '#/core/helpers/platform';
-import { useAppDispatch } from '#/core/state/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { getConsumerId } from '#/features/account/consumer/selectors';
 import { sendPatchOrderDetails } from './actions';
-import { PENDING_PATCH_ORDER_POST } from './marks';
+import { hasLeftCheckout } from './marks';
 
 /**
  * Reports a checkout at the partner when the screen gets the focus. On iOS every focus counts:
@@ -13,13 +13,13 @@ import { PENDING_PATCH_ORDER_POST } from './marks';
  */
 export const useCarbonOffsetPendingOrderPost = (hasComeBack = false) => {
   const dispatch = useAppDispatch();
+  const consumerId = useAppSelector(getConsumerId);
   useFocusEffect(
     useCallback(() => {
       const post = async () => {
-        if ((await readMark(PENDING_PATCH_ORDER_POST)) === 'true')
-          dispatch(sendPatchOrderDetails(false));
+        if (await hasLeftCheckout(consumerId)) dispatch(sendPatchOrderDetails(false));
       };
       if (hasComeBack || isIOS) void post();
-    }, [dispatch, hasComeBack]),
+    }, [dispatch, consumerId, hasComeBack]),
   );
 };

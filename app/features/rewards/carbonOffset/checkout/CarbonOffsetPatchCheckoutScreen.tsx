@@ -20,7 +20,7 @@ import { getConsumerId, getCountryCode } from '#/features/account/consumer/selec
 import { recordError } from '#/platform/measuring/crashLog';
 import { openSystemBrowser } from '#/platform/pages/systemBrowser';
 import { TopRow } from '../components/TopRow';
-import { PENDING_PATCH_ORDER_POST } from '../marks';
+import { PATCH_ORDER_PAYER, PENDING_PATCH_ORDER_POST } from '../marks';
 import { getCarbonOffsetStatus } from '../selectors';
 import { EMPTY_ENTRY, enterAmount } from './amountEntry';
 import { AmountField } from './AmountField';
@@ -44,6 +44,7 @@ export const CarbonOffsetPatchCheckoutScreen = ({ navigation, ...project }: Prop
 
   const [pay] = useActOnce(async () => {
     amplitudeClient.logEvent('Carbon Offset - Checkout to Patch');
+    void writeMark(PATCH_ORDER_PAYER, consumerId ?? '');
     void writeMark(PENDING_PATCH_ORDER_POST, true);
     Keyboard.dismiss();
     try {
