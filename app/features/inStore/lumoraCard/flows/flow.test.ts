@@ -154,7 +154,7 @@ describe('the tab', () => {
       expect(app.navigator.current()).toBe('idCheckModal');
       NavigationService.goBack();
       await (isTabFast ? app.send(loadLumoraCardTab()) : app.settle());
-      expect(app.navigator.current()).toBe('tabRoot');
+      expect(app.navigator.stack()).toEqual(['tabRoot']);
       expect(countOf(app, 'idCheck/START_ID_CHECK_WORKFLOW')).toBe(1);
     },
   );
@@ -180,6 +180,26 @@ describe('the tab', () => {
     await openTab(app);
     expect(app.navigator.current()).toBe(route);
   });
+
+  test.each([true, false])(
+    'leads who was on another tab, while the check began, to the shop at its end (it opens: %s)',
+    async opens => {
+      const app = await startApp('failed-gb');
+      if (!opens) app.backEnd.answers['GET consumers/identities'] = refuse(500, 'internal_error');
+      const release = app.backEnd.hold('GET consumers/identities');
+      await openTab(app);
+      await app.send(switchTab('shopDirectory'));
+      NavigationService.goBack();
+      await openTab(app);
+      release();
+      await app.settle();
+      if (opens) {
+        NavigationService.goBack();
+        await app.send(loadLumoraCardTab());
+      }
+      expect(app.navigator.current()).toBe('stores');
+    },
+  );
 
   test.each<[string, (app: RunningApp) => unknown, string[]]>([
     ['pressed another tab', app => app.send(switchTab('shopDirectory')), []],

@@ -87,10 +87,10 @@ function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
   const isDue = yield* select(getShouldShowIdCheck);
-  if (isUnderWay) return !isDue && !hasLeft();
   // The next load would only open the check again.
-  if (hasOpened && isDue && !hasLeft()) NavigationService.dispatch(navigateToShop());
-  return !hasOpened;
+  if ((isUnderWay || hasOpened) && isDue && !hasLeft())
+    NavigationService.dispatch(navigateToShop());
+  return isUnderWay ? !isDue && !hasLeft() : !hasOpened;
 }
 
 /** Over the tab, and in place of any other screen. */
