@@ -89,6 +89,7 @@ const rules: Partial<Record<LinkedScreen, Rule>> = {
   promoWallet: { isOn: getPromoWalletEnabled },
   addPromotion: { isOn: getPromoWalletEnabled },
   membershipSignUpScreen: { isOn: getMembershipEnabled },
+  membershipIneligibleScreen: { isOn: getMembershipEnabled },
   membershipManagement: { isOn: getMembershipEnabled },
   membershipBillingStatus: { isOn: getMembershipEnabled },
 

@@ -1,6 +1,8 @@
 import { setFlags } from '#/core/featureFlags/actions';
 import { NavigationService, type TopLevelNavigator } from '#/core/navigation/NavigationService';
 import { GET_LOYALTY_STATUS_FAILURE } from '#/features/rewards/loyalty/actions';
+import { GET_MEMBERSHIP_STATUS_SUCCESS } from '#/features/rewards/membership/actions';
+import { MEMBERSHIP_STATUS } from '#/features/rewards/membership/constants';
 import { recordedCalls, forgetCalls } from '#/platform/measuring/calls.web';
 import { startSagas } from '#/test/sagaStore';
 import { ITERABLE_DEEPLINK_OPEN } from './actions';
@@ -67,4 +69,18 @@ it('opens nothing that is switched off, and counts it as failed', () => {
   dispatch(setFlags({ 'refer-a-friend': { enabled: true } }));
   expect(open()?.[1]).toMatchObject({ success: true });
   expect(opened).toEqual(['referral']);
+});
+
+it('tells who may not join the membership so, but only where there is one', () => {
+  const { dispatch } = startSagas();
+  const opened = openOn('tabRoot');
+  dispatch({
+    type: GET_MEMBERSHIP_STATUS_SUCCESS,
+    data: { status: MEMBERSHIP_STATUS.INELIGIBLE },
+  });
+  openDeepLink(link('/en-NZ/membership-signup'));
+  expect(opened).toEqual([]);
+  dispatch(setFlags({ 'membership-enabled': { enabled: true } }));
+  openDeepLink(link('/en-US/membership-signup'));
+  expect(opened).toEqual(['membershipIneligibleScreen']);
 });
