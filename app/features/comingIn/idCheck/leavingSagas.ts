@@ -7,7 +7,7 @@ import type { RootState, Saga } from '#/core/state/types';
 import { FINISH_ID_CHECK_WORKFLOW, finishIdCheckWorkflow } from './actions';
 import { getCurrentWorkflow, getIsFetching, getIsPosting } from './selectors';
 
-const isAnyCheckScreenOpen = () =>
+export const isAnyCheckScreenOpen = () =>
   getIsShowingIdCheckModal(NavigationService.mainStack()) || isOpen('idCheckVerifyAddress');
 
 /** An answer that comes after the end opens nothing: a sign-up has gone on to its next step by then. */

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { serviceCardOf } from '#/backend/state/inStore/serviceCards';
 import { environment } from '#/core/config/environment';
-import { LUMORA_CARD_DETAILS_KEY } from '#/core/constants/storageKeys';
+import { ID_CHECK_POST_LOGIN_COUNT, LUMORA_CARD_DETAILS_KEY } from '#/core/constants/storageKeys';
 import { switchTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { signOut } from '#/features/comingIn/auth/actions';
-import { verifyLicence } from '#/features/comingIn/idCheck/actions';
+import { startIdCheckWorkflow, verifyLicence } from '#/features/comingIn/idCheck/actions';
 import { deviceActions, updateDeviceContactless } from '#/features/service/device/actions';
 import type { FlagSetName } from '#/platform/device/phoneChoice.web';
 import { LumoraCardHelper } from '#/platform/paying/phoneWallets';
@@ -134,6 +134,27 @@ describe('the tab', () => {
       const { app } = await openEarly('ontime', 'newest', 'GET membership-status');
       expect(isTabLoaded(app)).toBe(true);
     });
+
+    test('waits for the identity check that has begun, and begins no second one', async () => {
+      const { app, release } = await openEarly('check-au', 'newest', 'POST identities/profile');
+      release();
+      await app.settle();
+      expect(app.backEnd.callsOf('POST identities/profile')).toHaveLength(1);
+      expect(app.navigator.params()).toMatchObject({ softComplete: true });
+    });
+  });
+
+  test('asks for the identity check itself where a log-in no longer does', async () => {
+    const app = await startApp('check-au');
+    NavigationService.goBack();
+    await app.settle();
+    await AsyncStorage.setItem(ID_CHECK_POST_LOGIN_COUNT, '3');
+    const release = app.backEnd.hold('GET consumers/identities');
+    await app.send(startIdCheckWorkflow('POST_LOGIN'));
+    await openTab(app);
+    release();
+    await app.settle();
+    expect(app.navigator.current()).toBe('auIdCheck');
   });
 
   test('asks who has not passed it for the identity check, and nothing else', async () => {

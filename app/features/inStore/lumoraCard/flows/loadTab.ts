@@ -20,6 +20,7 @@ import {
   FINISH_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
 } from '#/features/comingIn/idCheck/actions';
+import { isAnyCheckScreenOpen } from '#/features/comingIn/idCheck/leavingSagas';
 import { getCurrentWorkflow, getShouldShowIdCheck } from '#/features/comingIn/idCheck/selectors';
 import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
@@ -76,8 +77,11 @@ function* loadMembership(): Saga {
 
 /** Tells whether this load goes on. Who comes back from a check that has ended brings the tab a new one. */
 function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
+  const workflow = yield* select(getCurrentWorkflow);
+  // A second check beside that of the log-in would use up the tries.
+  const isOfLogIn = workflow === 'POST_LOGIN' && !isAnyCheckScreenOpen();
   // Who comes back by the system's button brings the tab a new load before the check has ended.
-  const isUnderWay = (yield* select(getCurrentWorkflow)) === 'PRE_ADD_CARD_TO_WALLET';
+  const isUnderWay = isOfLogIn || workflow === 'PRE_ADD_CARD_TO_WALLET';
   if (!isUnderWay) yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
   let hasOpened = false;
   let isOver = false;
@@ -87,6 +91,8 @@ function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
   const isDue = yield* select(getShouldShowIdCheck);
+  // A log-in asks three times only, the tab always.
+  if (isOfLogIn && isDue && !hasOpened) return yield* runIdCheck(hasLeft);
   // The next load would only open the check again.
   if ((isUnderWay || hasOpened) && isDue && !hasLeft())
     NavigationService.dispatch(navigateToShop());
