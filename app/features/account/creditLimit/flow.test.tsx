@@ -37,11 +37,13 @@ test('a token that has run out is renewed before the limit is asked for', async 
   expect(getErrorMessage(app.getState())).toBeNull();
 });
 
-test('an overdue payment leaves nothing to spend, whatever limit comes', async () => {
+test.each([
+  ['before', [getAmountDueSummary, fetchCreditLimit]],
+  ['after', [fetchCreditLimit, getAmountDueSummary]],
+])('an overdue payment heard of %s the limit leaves nothing to spend', async (_when, questions) => {
   const app = await startApp('jordan');
   app.backEnd.answers[LIMIT] = { creditLimit: { amount: '500.00', currency: 'USD' } };
-  await app.send(getAmountDueSummary());
-  await app.send(fetchCreditLimit());
+  for (const ask of questions) await app.send(ask());
   expect(app.getState().creditLimit.limit).toEqual({ amount: 0, currency: 'USD' });
 });
 

@@ -44,7 +44,10 @@ function* doFetchCreditLimit(): Saga {
   }
 }
 
-/** Follows every answer: that of an overtaken request reaches the reducer too. */
+/**
+ * Follows every answer: that of an overtaken request reaches the reducer too, and the account tab asks for the limit
+ * before it hears of an overdue order.
+ */
 function* doRestrictCreditLimit(): Saga {
   if (!(yield* select(getMaySpend))) yield* put(setCreditLimitAmount(0));
 }
@@ -57,6 +60,6 @@ function* doGiveBackCreditLimit(): Saga {
 
 export function* creditLimitRoot(): Saga {
   yield* takeLatest(GET_CREDIT_LIMIT_REQUEST, doFetchCreditLimit);
-  yield* takeEvery(GET_CREDIT_LIMIT_SUCCESS, doRestrictCreditLimit);
+  yield* takeEvery([GET_CREDIT_LIMIT_SUCCESS, AMOUNT_DUE_SUMMARY_SUCCESS], doRestrictCreditLimit);
   yield* takeEvery(AMOUNT_DUE_SUMMARY_SUCCESS, doGiveBackCreditLimit);
 }
