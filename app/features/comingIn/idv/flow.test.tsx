@@ -23,6 +23,7 @@ jest.mock('#/core/sharedComponents/sheets/useSheetPackage', () => {
 const CHECK = 'POST identities/national-id-number';
 const SSN = 'Enter Last 4 digits of SSN';
 const BELOW = ['tabRoot', 'idvConfirmInfo'];
+const NEW_ADDRESS = { line1: '9 Oak Street', suburb: 'Oakland', state: 'CA', postcode: '94607' };
 
 const startAtConfirm = async (options?: Parameters<typeof startApp>[1]) => {
   const app = await startApp('first', options);
@@ -89,8 +90,7 @@ test('a changed address leads back to the same context', async () => {
   const { params } = contextOf('MEMBERSHIP');
   NavigationService.navigate('idvConfirmInfo', params);
   NavigationService.navigate('updateAddressV2', { navigationScreen: 'idvConfirmInfo' });
-  const address = { line1: '9 Oak Street', suburb: 'Oakland', state: 'CA', postcode: '94607' };
-  await app.send(updateConsumerAddress(address, 'idvConfirmInfo'));
+  await app.send(updateConsumerAddress(NEW_ADDRESS, 'idvConfirmInfo'));
   expect([app.navigator.stack(), app.navigator.params()]).toEqual([BELOW, params]);
 });
 
@@ -126,7 +126,7 @@ test.each([
   expect([app.navigator.current(), app.navigator.params()]).toEqual([route, params]);
 });
 
-test('a changed name and date of birth go out with the verification', async () => {
+test('a changed name and date of birth go out with the verification, whatever is changed next', async () => {
   const app = await startAtConfirm();
   const pressContinue = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
@@ -141,10 +141,12 @@ test('a changed name and date of birth go out with the verification', async () =
   fireEvent.changeText(screen.getByTestId('dob_year'), '1988');
   pressContinue();
 
+  await app.send(updateConsumerAddress(NEW_ADDRESS, 'idvConfirmInfo'));
   await app.send(checkIDVRequest({ last4Ssn: '8642' }));
   expect(app.backEnd.callsOf(CHECK)[0].body).toMatchObject({
     surname: "O'Brien",
     dateOfBirth: '1988-04-12',
+    address: { address1: '9 Oak Street' },
   });
 });
 

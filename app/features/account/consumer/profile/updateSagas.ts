@@ -17,7 +17,7 @@ import { VERIFY_CONSUMER_PROFILE_REQUEST } from '#/features/comingIn/idCheck/act
 import { captureException } from '#/platform/measuring/crashReporting';
 import * as actions from '../actions';
 import { doConsumerFetch } from '../doConsumerFetch';
-import { getCountryCode } from '../selectors';
+import { getCountryCode, getProfile } from '../selectors';
 import type { ConsumerAddress } from '../types';
 import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from './addressChecks';
 import { getProfileBody } from './profileBody';
@@ -68,6 +68,14 @@ const sendAddress = (address: ConsumerAddress) =>
 const returnWithParamsKept = (screen: string) =>
   NavigationService.dispatch(CommonActions.navigate(screen, undefined, { pop: true, merge: true }));
 
+/** What was corrected for the identity check stands on the phone alone: the record that comes lacks it. */
+function* fetchDuringCheck(): Saga {
+  const { name, dob } = (yield* select(getProfile)) ?? {};
+  yield* call(doConsumerFetch);
+  if (name) yield* put(actions.updateConsumerNames(name));
+  if (dob) yield* put(actions.updateConsumerDob(dob));
+}
+
 export function* doConsumerAddressUpdate({
   address,
   navigationScreen,
@@ -88,7 +96,7 @@ export function* doConsumerAddressUpdate({
     if (navigationScreen) returnWithParamsKept(navigationScreen);
     else NavigationService.goBack();
   }
-  yield* call(doConsumerFetch);
+  yield* navigationScreen ? fetchDuringCheck() : call(doConsumerFetch);
 }
 
 export function* doConsumerAddressVerify({
