@@ -39,8 +39,9 @@ export const getCurrentSearch = (state: RootState) => ({
 export const getIsLoadingSuggestions = (state: RootState) =>
   getIsFetchingSearch(state) && !searchQueryEmpty(getSearchQuery(state));
 
-/** A query that is typed over a page of results renews that page alone. */
+/**
+ * A query that is typed over a page of results renews that page alone. One that is left at once, by a swipe, is never
+ * sent.
+ */
 export const getAreSuggestionsOutdated = (state: RootState) =>
-  !searchQueryEmpty(getSearchQuery(state)) &&
-  !getIsFetchingSearch(state) &&
-  getSearchQuery(state) !== state.search.suggestedQuery;
+  !searchQueryEmpty(getSearchQuery(state)) && getSearchQuery(state) !== state.search.suggestedQuery;

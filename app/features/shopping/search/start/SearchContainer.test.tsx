@@ -98,3 +98,12 @@ test.each([
     expect(screen.queryAllByText('slip dress')).toHaveLength(1 - searches);
   },
 );
+
+test('a search that was left before it was sent is sent by the next look', async () => {
+  const app = await startApp('jordan');
+  await app.send(searchQueryChanged('dress'));
+  await app.show(<SearchContainer />);
+  await app.settle();
+  expect(screen.getByText('slip dress')).toBeOnTheScreen();
+  expect(app.backEnd.callsOf('GET search/autocomplete')).toHaveLength(1);
+});
