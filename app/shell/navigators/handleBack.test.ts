@@ -2,6 +2,7 @@ import { NavigationService, type TopLevelNavigator } from '#/core/navigation/Nav
 import * as backHandler from '#/platform/system/backHandler';
 import { startSagas } from '#/test/sagaStore';
 import { handleBack } from './handleBack';
+import { routes } from './routes';
 
 const openOn = (route: string, below: string[] = []) => {
   const dispatch = jest.fn();
@@ -50,6 +51,8 @@ it('leaves the app from the PIN, which is there at the return', () => {
   expect(handleBack()).toBe(true);
   expect(leave).toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
+  // A swipe on an iPhone would close the PIN for good.
+  expect(routes.pinCodeLogin.mainOptions).toMatchObject({ gestureEnabled: false });
 });
 
 it('goes back one screen, and leaves the app from the last one', () => {

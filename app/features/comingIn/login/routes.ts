@@ -1,12 +1,12 @@
 import { onboardingNavigationOptions } from '#/core/navigation/headerConfig';
-import { fadeModal, modal, profileCard, sheet } from '#/core/navigation/presets';
+import { fadeModal, lockedModal, profileCard, sheet } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute, route } from '#/core/navigation/route';
 import { AppLoadContainer } from './screens/AppLoadContainer';
 
 export const loginRoutes = {
   appLoad: closedToLinks({ getComponent: () => AppLoadContainer, mainOptions: fadeModal }),
   pinCodeLogin: closedToLinks(
-    mainRoute(modal, () =>
+    mainRoute(lockedModal, () =>
       import('./screens/PinCodeLoginContainer').then(file => file.PinCodeLoginContainer),
     ),
   ),
