@@ -1,6 +1,4 @@
-import { settings } from '#/core/config/settings';
 import { DEFAULT_COUNTRY_CODE_BY_LOCALE } from '#/core/constants/locales';
-import { DEFAULT_COUNTRY_CODES_BY_REGION } from '#/core/constants/regions';
 import { useFocusWhenShown } from '#/core/helpers/useFocusWhenShown';
 import { I18n, t } from '#/core/i18n/I18n';
 import { LMOnboardingContainer } from '#/core/sharedComponents/containers/LMOnboardingContainer';
@@ -9,19 +7,21 @@ import { LMMobileInput } from '#/core/sharedComponents/inputs/LMMobileInput';
 import { LMSecuredInput } from '#/core/sharedComponents/inputs/LMSecuredInput';
 import { LMValidatedInput } from '#/core/sharedComponents/inputs/LMValidatedInput';
 import { LMErrorText } from '#/core/sharedComponents/text/LMErrorText';
+import { useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
+import { getCountryCode } from '#/features/account/consumer/selectors';
 import { RegisterFooter } from '../components/RegisterFooter';
 import { useAccountForm } from './useAccountForm';
 
 /** The account step of the first generation. */
 export const RegisterContainer = () => {
+  const country = useAppSelector(getCountryCode);
   const { isFilledIn, isSending, serverErrors, submitIf, mobileField, ...fields } = useAccountForm({
     email: '',
     password: '',
     mobile: '',
-    countryCode:
-      DEFAULT_COUNTRY_CODE_BY_LOCALE[I18n.currentLocale()] ??
-      DEFAULT_COUNTRY_CODES_BY_REGION[settings.defaultRegion],
+    // Canadian French names no country, but the phone does.
+    countryCode: DEFAULT_COUNTRY_CODE_BY_LOCALE[I18n.currentLocale()] ?? country,
   });
   const [emailField, leaveFocus] = useFocusWhenShown();
   const submit = () => submitIf(isFilledIn);

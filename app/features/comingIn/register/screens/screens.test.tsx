@@ -77,6 +77,18 @@ test.each([RegistrationContainer, RegisterContainer])(
   },
 );
 
+test('who speaks French in Canada gets a Canadian account from the older form too', async () => {
+  const app = await startApp('margot', { signedOut: true, flagSet: 'older' });
+  await app.show(<RegisterContainer />);
+  type('registerEmail', 'stranger@mail.test');
+  type('registerPassword', SEED_PASSWORD);
+  type('registerMobile', '655500001');
+  fireEvent.press(screen.getByTestId('createAccount'));
+  await app.settle();
+  const [{ body }] = app.backEnd.callsOf('POST registrations');
+  expect(body).toMatchObject({ countryCode: 'CA', preferredLocale: 'fr-CA' });
+});
+
 test("the keyboard's key sends the account right behind the last digit", async () => {
   const app = await startApp('jordan', { signedOut: true });
   await app.show(<RegistrationContainer />);
