@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { PanGestureHandler } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
 import { setFlags } from '#/core/featureFlags/actions';
@@ -203,4 +204,10 @@ it.each([
   stop();
   expect(isTaken).toBe(false);
   expect(await move()).toBe(routes);
+});
+
+it('lets no swipe lead back from the offer of a PIN to the one that was answered before it', async () => {
+  const offer = (name: string) => () => NavigationService.navigate('launch', { screen: name });
+  await move(offer('biometricsRegistrationPrompt'), offer('pinCodePrompt'));
+  expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)!.props.enabled).toBe(false);
 });

@@ -49,7 +49,7 @@ const routes = {
   privacyPrompt: { headerShown: false, ...noGesture },
   verify: onboarding,
   pinCodeRegistration: onboarding,
-  pinCodePrompt: noHeader,
+  pinCodePrompt: { headerShown: false, ...noGesture },
   addCardAddressSearch: standard,
   addCardAddressManual: standard,
 } satisfies Partial<Record<ScreenName, RouteOptions>>;
