@@ -19,13 +19,17 @@ interface Props extends Pick<
   ref?: Ref<{ close: () => void; expand: () => void; forceClose: () => void }>;
 }
 
+/** A sheet that is closed before it has risen tells of no change. */
+export const rising = { isDone: true };
 /** How many milliseconds a sheet takes to close. */
 export const closing = { time: 0 };
 
 /** Opens at once, and draws nothing while it is closed. */
 const BottomSheet = ({ index = 0, handleComponent, onChange, onClose, children, ref }: Props) => {
   const [isOpen, setIsOpen] = useState(index >= 0);
-  const tell = onChange as (reached: number) => void;
+  const tell = (reached: number) => {
+    if (rising.isDone) (onChange as (reached: number) => void)(reached);
+  };
   const finish = () => {
     setIsOpen(false);
     tell(-1);

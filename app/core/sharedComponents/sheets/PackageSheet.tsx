@@ -32,6 +32,7 @@ const LoadedSheet = ({
   index,
   onAnimate,
   onChange,
+  onClose,
   ...rest
 }: LoadedProps) => {
   const { BottomSheet, SheetPill } = useSheetPackage();
@@ -59,6 +60,11 @@ const LoadedSheet = ({
     },
     [onChange],
   );
+  // Closed while it was still rising, it tells of no change.
+  const handleClose = useCallback(() => {
+    setIsOpen(false);
+    onClose?.();
+  }, [onClose]);
   return (
     <View
       ref={coveringView}
@@ -77,6 +83,7 @@ const LoadedSheet = ({
           index={index === firstIndex ? startIndex : index}
           onAnimate={handleAnimate}
           onChange={handleChange}
+          onClose={handleClose}
         />
       </View>
     </View>

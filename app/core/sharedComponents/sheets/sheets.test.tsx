@@ -13,7 +13,7 @@ import { setLocale } from '#/core/i18n/locale';
 import { useBackButton } from '#/core/navigation/useBackButton';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { pressHardwareBack } from '#/platform/system/backHandler.web';
-import { closing } from '#/test/fakeSheetPackage';
+import { closing, rising } from '#/test/fakeSheetPackage';
 import { METRICS } from '#/test/metrics';
 import { LMBottomSheet, type LMBottomSheetHandle } from './LMBottomSheet';
 import { LMBottomSheetDynamic } from './LMBottomSheetDynamic';
@@ -87,6 +87,7 @@ const SecondGeneration = () => {
 beforeAll(() => setLocale('en-US'));
 beforeEach(() => {
   jest.useFakeTimers();
+  rising.isDone = true;
   closing.time = 300;
 });
 afterEach(() => jest.useRealTimers());
@@ -182,6 +183,16 @@ describe('a sheet on a screen that takes the back button itself', () => {
     pressBack();
     expect(goBackInPage).toHaveBeenCalledTimes(1);
     act(() => container.navigate('inbox'));
+    pressBack();
+    expect(goBackInPage).toHaveBeenCalledTimes(1);
+  });
+
+  it('closed while it is still rising, it leaves the next press to the screen', () => {
+    rising.isDone = false;
+    const OpenPage = () => <Page index={0} />;
+    open({ page: OpenPage }, 'page');
+    pressBack();
+    expect(goBackInPage).not.toHaveBeenCalled();
     pressBack();
     expect(goBackInPage).toHaveBeenCalledTimes(1);
   });
