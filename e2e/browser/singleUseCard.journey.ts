@@ -178,7 +178,9 @@ journey(
     await openOptions(phone);
     await phone.picture('card-options');
     await phone.escape();
-    await phone.settle();
+    await page
+      .getByRole('heading', { name: 'Your purchase amount' })
+      .waitFor({ state: 'detached' });
     await page.getByText('I understand').click();
     // The notice gave its room back to the page, and the closed sheet doesn't come into sight there.
     await openOptions(phone);

@@ -86,6 +86,7 @@ journey(
     await phone.see('Sorry, something went wrong. Please try again later.');
     await waitForRoute(phone, 'cashbackRedeemBottomSheet');
     await phone.escape();
+    await waitForRoute(phone, 'cashbackWallet');
     await phone.pressBack();
 
     await page.getByRole('tab', { name: 'My Lumora' }).click();
