@@ -123,6 +123,7 @@ test.each(EVERY_FAULT)('%s: the next return reports again, and it counts once', 
 test('what was paid before the phone ended the app counts after the next start', async () => {
   const app = await startApp('jordan', { signedOut: true });
   await payAtPartner(app);
+  await writeMark(PATCH_ORDER_PAYER, app.consumer.id);
   await app.logIn();
   await showMain(app);
   await app.pass(1000);

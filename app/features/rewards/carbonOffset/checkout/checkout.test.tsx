@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/core/navigation/lazyScreen';
 import { openLinkingURL } from '#/features/service/links/openUrl';
 import { openSystemBrowser } from '#/platform/pages/systemBrowser';
 import { startApp } from '#/test/startApp';
-import { PENDING_PATCH_ORDER_POST } from '../marks';
+import { PATCH_ORDER_PAYER, PENDING_PATCH_ORDER_POST } from '../marks';
 import { CarbonOffsetPatchCheckoutScreen } from './CarbonOffsetPatchCheckoutScreen';
 
 jest.mock('#/platform/pages/systemBrowser', () => ({ openSystemBrowser: jest.fn() }));
@@ -38,6 +38,7 @@ test('one browser opens, with an order that a link cannot rewrite, and the scree
     ],
   ]);
   expect(await readMark(PENDING_PATCH_ORDER_POST)).toBe('true');
+  expect(await readMark(PATCH_ORDER_PAYER)).toBe(app.consumer.id);
   expect(app.navigator.current()).toBe('tabRoot');
 
   close();
