@@ -206,8 +206,10 @@ it.each([
   expect(await move()).toBe(routes);
 });
 
-it('lets no swipe lead back from the offer of a PIN to the one that was answered before it', async () => {
-  const offer = (name: string) => () => NavigationService.navigate('launch', { screen: name });
-  await move(offer('biometricsRegistrationPrompt'), offer('pinCodePrompt'));
+it.each([
+  ['the profile of a sign-up: its arrow asks first', 'registrationContainer'],
+  ['the offer of a PIN: the one before it was answered', 'pinCodePrompt'],
+] as const)('lets no swipe close %s', async (_name, route) => {
+  await move(by(resetToLaunchRoute(route)));
   expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)!.props.enabled).toBe(false);
 });

@@ -33,7 +33,7 @@ const routes = {
   resetPassword: standard,
   register: getRegisterOptions(),
   registerName: onboarding,
-  registrationContainer: noHeader,
+  registrationContainer: { headerShown: false, ...noGesture },
   registerAddressSearch: onboarding,
   registerAddressManual: manualAddressOptions,
   registerAddCard: { ...onboardingNavigationOptions, ...noGesture },
