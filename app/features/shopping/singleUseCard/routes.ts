@@ -1,4 +1,4 @@
-import { lockedModal, modal, transparentCard } from '#/core/navigation/presets';
+import { lockedModal, transparentCard } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute } from '#/core/navigation/route';
 
 /** The browser's page stays in sight under a sheet. */
@@ -33,7 +33,7 @@ export const ghostCardRoutes = {
     ),
   ),
   ghostCardInsufficientAmount: closedToLinks(
-    mainRoute({ ...modal, ...overBrowser }, () =>
+    mainRoute({ ...lockedModal, ...overBrowser }, () =>
       import('./checkout/GhostCardInsufficientAmountScreen').then(
         file => file.GhostCardInsufficientAmountScreen,
       ),

@@ -22,6 +22,7 @@ import {
 } from '#/test/singleUseCard';
 import { type RunningApp, startApp } from '#/test/startApp';
 import { forgetCard } from '../keptCard';
+import { ghostCardRoutes } from '../routes';
 import { GhostCardCancelScreen } from './GhostCardCancelScreen';
 import { GhostCardConfirmCheckoutScreen } from './GhostCardConfirmCheckoutScreen';
 import { GhostCardInsufficientAmountScreen } from './GhostCardInsufficientAmountScreen';
@@ -283,6 +284,9 @@ describe('raising a card after a decline', () => {
     await doubleTap(app, BUTTON);
     pressClose();
     expect(app.navigator.params()).toMatchObject(PENDING);
+    // A swipe on an iPhone would close it without a word to the browser.
+    const { mainOptions } = ghostCardRoutes.ghostCardInsufficientAmount;
+    expect(mainOptions).toMatchObject({ gestureEnabled: false });
 
     NavigationService.navigate('ghostCardCancelScreen', { merchant, tokens });
     release();
