@@ -49,6 +49,15 @@ beforeEach(async () => {
 
 const toldHelpDesk = () => recordedCalls('helpDesk').map(({ operation }) => operation);
 
+const logInIdentifiedLate = async () => {
+  jest.spyOn(helpDesk, 'setupIdentity').mockImplementationOnce(async () => {
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    recordCall('helpDesk', 'identified');
+  });
+  await app.logIn();
+  await app.pass(1000);
+};
+
 const logInAgain = (email = app.consumer.email) => app.send(login(email, '', SEED_PASSWORD, 'US'));
 
 describe.each(sources)('a link from %s', (_source, arrive) => {
@@ -122,14 +131,16 @@ describe.each([
   it('opens the help centre once the help desk knows the consumer', async () => {
     asked().mockResolvedValueOnce(HELP_CENTRE);
     app = await startApp('jordan', { flagSet: 'defaults', signedOut: true });
-    jest.spyOn(helpDesk, 'setupIdentity').mockImplementationOnce(async () => {
-      await new Promise(resolve => setTimeout(resolve, 1000));
-      recordCall('helpDesk', 'identified');
-    });
-    await app.logIn();
-    await app.pass(1000);
+    await logInIdentifiedLate();
     expect(toldHelpDesk().slice(-2)).toEqual(['identified', 'showHelpCenter']);
   });
+});
+
+it('opens the help centre as late for a link of the link service that comes at the log-in', async () => {
+  app = await startApp('jordan', { flagSet: 'defaults', signedOut: true });
+  emitWorldEvent('link', dynamic(HELP_CENTRE));
+  await logInIdentifiedLate();
+  expect(toldHelpDesk().slice(-2)).toEqual(['identified', 'showHelpCenter']);
 });
 
 it('opens no help centre over the log-in for who signs out before the help desk knows them', async () => {

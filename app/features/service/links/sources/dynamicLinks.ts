@@ -14,16 +14,17 @@ import { opensHelpDesk } from '../openDeepLink';
 import { getIsConsumerIn } from '../selectors';
 import { waitForItsConsumer } from '../waitForItsConsumer';
 
+const open = untilSignOut(function* openOnceReady(url: string): Saga {
+  if (opensHelpDesk(url)) yield* untilProfileStands();
+  yield* put(openDeepLink(url));
+});
+
 /** The link that started the app opens after each login of this run. */
 function* initialDeepLinkHandler(): Saga {
   const url = yield* call(getInitialDynamicLink);
   if (!url) return;
-  if (yield* select(getIsConsumerIn)) yield* put(openDeepLink(url));
-  const openAgain = untilSignOut(function* open(): Saga {
-    if (opensHelpDesk(url)) yield* call(untilProfileStands);
-    yield* put(openDeepLink(url));
-  });
-  yield* takeEvery(POST_AUTH_FINISHED, openAgain);
+  if (yield* select(getIsConsumerIn)) yield* open(url);
+  yield* takeEvery(POST_AUTH_FINISHED, () => open(url));
 }
 
 function* untilAppIsSeen(): Saga {
@@ -31,7 +32,7 @@ function* untilAppIsSeen(): Saga {
 }
 
 function* dynamicLinkHandler(url: string): Saga {
-  if (yield* waitForItsConsumer(untilAppIsSeen)) yield* put(openDeepLink(url));
+  if (yield* waitForItsConsumer(untilAppIsSeen)) yield* open(url);
 }
 
 const deepLinkChannel = () => eventChannel<string>(onDynamicLink);
