@@ -2,7 +2,7 @@ import { lockedModal, transparentCard } from '#/core/navigation/presets';
 import { closedToLinks, mainRoute } from '#/core/navigation/route';
 
 /** The browser's page stays in sight under a sheet. */
-const overBrowser = { cardStyle: transparentCard, detachPreviousScreen: false };
+const overBrowser = { ...lockedModal, cardStyle: transparentCard, detachPreviousScreen: false };
 /** Android may show a page that was taken away for a while as blank, until it is touched. */
 const hidingBrowser = { ...lockedModal, detachPreviousScreen: false };
 
@@ -14,7 +14,7 @@ export const ghostCardRoutes = {
     ),
   ),
   ghostCardPurchaseAmountScreen: closedToLinks(
-    mainRoute({ ...lockedModal, ...overBrowser }, () =>
+    mainRoute(overBrowser, () =>
       import('./checkout/amount/GhostCardPurchaseAmountScreen').then(
         file => file.GhostCardPurchaseAmountScreen,
       ),
@@ -33,7 +33,7 @@ export const ghostCardRoutes = {
     ),
   ),
   ghostCardInsufficientAmount: closedToLinks(
-    mainRoute({ ...lockedModal, ...overBrowser }, () =>
+    mainRoute(overBrowser, () =>
       import('./checkout/GhostCardInsufficientAmountScreen').then(
         file => file.GhostCardInsufficientAmountScreen,
       ),
