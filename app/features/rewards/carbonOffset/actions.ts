@@ -14,6 +14,7 @@ export const GET_CARBON_OFFSET_STATUS_FAILURE = 'carbonOffset/GET_CARBON_OFFSET_
 export const SEND_PATCH_ORDER_DETAILS_REQUEST = 'carbonOffset/SEND_PATCH_ORDER_DETAILS_REQUEST';
 export const SEND_PATCH_ORDER_DETAILS_SUCCESS = 'carbonOffset/SEND_PATCH_ORDER_DETAILS_SUCCESS';
 export const SEND_PATCH_ORDER_DETAILS_FAILURE = 'carbonOffset/SEND_PATCH_ORDER_DETAILS_FAILURE';
+export const REPORT_LEFT_CHECKOUT = 'carbonOffset/REPORT_LEFT_CHECKOUT';
 
 declare module '#/core/state/actions' {
   interface ActionFields {
@@ -28,6 +29,7 @@ declare module '#/core/state/actions' {
     [SEND_PATCH_ORDER_DETAILS_REQUEST]: { showToast: boolean };
     [SEND_PATCH_ORDER_DETAILS_SUCCESS]: Success;
     [SEND_PATCH_ORDER_DETAILS_FAILURE]: Failure;
+    [REPORT_LEFT_CHECKOUT]: NoFields;
   }
 }
 
@@ -45,3 +47,5 @@ export const getCarbonOffsetStatus = (isEnabled: boolean) =>
 
 export const sendPatchOrderDetails = (showToast: boolean) =>
   action(SEND_PATCH_ORDER_DETAILS_REQUEST, { showToast });
+
+export const reportLeftCheckout = () => action(REPORT_LEFT_CHECKOUT);

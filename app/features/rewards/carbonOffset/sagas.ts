@@ -12,8 +12,8 @@ import { getConsumerId } from '#/features/account/consumer/selectors';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as actions from './actions';
 import {
-  hasLeftCheckout,
   HAS_SHOWN_CARBON_OFFSET_INFO_BOTTOM_SHEET,
+  PATCH_ORDER_PAYER,
   PENDING_PATCH_ORDER_POST,
 } from './marks';
 import { getCarbonOffsetEnabled } from './selectors';
@@ -75,10 +75,15 @@ function* doSendPatchOrderDetails(
   yield* put(actions.getCarbonOffsetStatus(isEnabled));
 }
 
-/** After a start: the phone may have ended the app while the consumer was at the partner's. */
+/**
+ * Also after a start: the phone may have ended the app while the consumer was at the partner's. What somebody else has
+ * paid waits until they are back, as a report counts for who is signed in.
+ */
 export function* doReportLeftCheckout(): Saga {
-  const consumerId = yield* select(getConsumerId);
-  if (yield* call(hasLeftCheckout, consumerId)) yield* put(actions.sendPatchOrderDetails(false));
+  if ((yield* call(readMark, PENDING_PATCH_ORDER_POST)) !== 'true') return;
+  const payer = yield* call(readMark, PATCH_ORDER_PAYER);
+  if (!payer || payer === (yield* select(getConsumerId)))
+    yield* put(actions.sendPatchOrderDetails(false));
 }
 
 export function* carbonOffsetRoot(): Saga {
@@ -88,5 +93,6 @@ export function* carbonOffsetRoot(): Saga {
   );
   yield* takeEvery(actions.GET_PATCH_PROJECTS_REQUEST, doFetchPatchProjects);
   yield* takeLatest(actions.GET_CARBON_OFFSET_STATUS_REQUEST, doFetchCarbonOffsetStatus);
+  yield* takeEvery(actions.REPORT_LEFT_CHECKOUT, doReportLeftCheckout);
   yield* takeEvery(actions.SEND_PATCH_ORDER_DETAILS_REQUEST, untilSignOut(doSendPatchOrderDetails));
 }

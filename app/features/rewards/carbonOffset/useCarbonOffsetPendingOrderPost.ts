@@ -2,10 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { isIOS } from '#/core/helpers/platform';
-import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { getConsumerId } from '#/features/account/consumer/selectors';
-import { sendPatchOrderDetails } from './actions';
-import { hasLeftCheckout } from './marks';
+import { useAppDispatch } from '#/core/state/hooks';
+import { reportLeftCheckout } from './actions';
 
 /**
  * Reports a checkout at the partner when the screen gets the focus. On iOS every focus counts:
@@ -13,13 +11,9 @@ import { hasLeftCheckout } from './marks';
  */
 export const useCarbonOffsetPendingOrderPost = (hasComeBack = false) => {
   const dispatch = useAppDispatch();
-  const consumerId = useAppSelector(getConsumerId);
   useFocusEffect(
     useCallback(() => {
-      const post = async () => {
-        if (await hasLeftCheckout(consumerId)) dispatch(sendPatchOrderDetails(false));
-      };
-      if (hasComeBack || isIOS) void post();
-    }, [dispatch, consumerId, hasComeBack]),
+      if (hasComeBack || isIOS) dispatch(reportLeftCheckout());
+    }, [dispatch, hasComeBack]),
   );
 };
