@@ -154,7 +154,7 @@ export const REACTIVATE_CONSUMER_FAILURE = 'REACTIVATE_CONSUMER_FAILURE';
 declare module '#/core/state/actions' {
   interface ActionFields {
     [FETCH_CONSUMER_REQUEST]: NoFields;
-    [FETCH_CONSUMER_SUCCESS]: Success<ConsumerRecord>;
+    [FETCH_CONSUMER_SUCCESS]: Success<ConsumerRecord> & { isDuringCheck?: boolean };
     [FETCH_CONSUMER_FAILURE]: Failure;
     [SET_REGION_DATA]: { region: Region; countryCode: CountryCode };
     [CLEAR_REGISTER_EMAIL]: NoFields;

@@ -129,8 +129,11 @@ export const consumer = (
     case actions.LOG_OUT_CONSUMER_SESSIONS_SUCCESS:
     case actions.LOG_OUT_CONSUMER_SESSIONS_FAILURE:
       return { ...state, isFetching: false };
-    case actions.FETCH_CONSUMER_SUCCESS:
-      return fromRecord(state, action.data);
+    case actions.FETCH_CONSUMER_SUCCESS: {
+      const fetched = fromRecord(state, action.data);
+      if (!action.isDuringCheck) return fetched;
+      return { ...fetched, profile: { ...state.profile, address: fetched.profile?.address } };
+    }
     case REGISTER_SUCCESS:
       return { ...state, email: action.email ?? null };
     case actions.CLEAR_REGISTER_EMAIL:

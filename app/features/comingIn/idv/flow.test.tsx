@@ -126,7 +126,7 @@ test.each([
   expect([app.navigator.current(), app.navigator.params()]).toEqual([route, params]);
 });
 
-test('a changed name and date of birth go out with the verification, whatever is changed next', async () => {
+test('a changed name and date of birth go out with the verification, whatever else is changed', async () => {
   const app = await startAtConfirm();
   const pressContinue = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
@@ -137,11 +137,14 @@ test('a changed name and date of birth go out with the verification, whatever is
   fireEvent.changeText(screen.getByLabelText('Legal last name'), 'O’Brien');
   pressContinue();
 
+  const release = app.backEnd.hold('GET consumers');
+  await app.send(updateConsumerAddress(NEW_ADDRESS, 'idvConfirmInfo'));
   await app.show(<IDVChangeDetails context="dob" />);
   fireEvent.changeText(screen.getByTestId('dob_year'), '1988');
   pressContinue();
+  release();
+  await app.settle();
 
-  await app.send(updateConsumerAddress(NEW_ADDRESS, 'idvConfirmInfo'));
   await app.send(checkIDVRequest({ last4Ssn: '8642' }));
   expect(app.backEnd.callsOf(CHECK)[0].body).toMatchObject({
     surname: "O'Brien",

@@ -16,8 +16,8 @@ import type { Saga } from '#/core/state/types';
 import { VERIFY_CONSUMER_PROFILE_REQUEST } from '#/features/comingIn/idCheck/actions';
 import { captureException } from '#/platform/measuring/crashReporting';
 import * as actions from '../actions';
-import { doConsumerFetch } from '../doConsumerFetch';
-import { getCountryCode, getProfile } from '../selectors';
+import { doConsumerFetch, doFetchDuringCheck } from '../doConsumerFetch';
+import { getCountryCode } from '../selectors';
 import type { ConsumerAddress } from '../types';
 import { isRefusedAsTerritory, passesAddressValidation, TERRITORY_ERROR } from './addressChecks';
 import { getProfileBody } from './profileBody';
@@ -68,14 +68,6 @@ const sendAddress = (address: ConsumerAddress) =>
 const returnWithParamsKept = (screen: string) =>
   NavigationService.dispatch(CommonActions.navigate(screen, undefined, { pop: true, merge: true }));
 
-/** What was corrected for the identity check stands on the phone alone: the record that comes lacks it. */
-function* fetchDuringCheck(): Saga {
-  const { name, dob } = (yield* select(getProfile)) ?? {};
-  yield* call(doConsumerFetch);
-  if (name) yield* put(actions.updateConsumerNames(name));
-  if (dob) yield* put(actions.updateConsumerDob(dob));
-}
-
 export function* doConsumerAddressUpdate({
   address,
   navigationScreen,
@@ -96,7 +88,7 @@ export function* doConsumerAddressUpdate({
     if (navigationScreen) returnWithParamsKept(navigationScreen);
     else NavigationService.goBack();
   }
-  yield* navigationScreen ? fetchDuringCheck() : call(doConsumerFetch);
+  yield* call(navigationScreen ? doFetchDuringCheck : doConsumerFetch);
 }
 
 export function* doConsumerAddressVerify({
