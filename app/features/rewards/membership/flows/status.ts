@@ -28,6 +28,7 @@ export function* doGetMembershipStatus(): Saga {
     reads: 'membership',
   });
   // The link that started the app would have led there, had it known.
+  // It has to happen before the sign-up is drawn anew: that leads to the shop.
   const isRefused = (yield* select(getMembershipStatus)) === MEMBERSHIP_STATUS.INELIGIBLE;
   if (isRefused && !wasKnown && isOnShow('membershipSignUpScreen'))
     NavigationService.navigateReplace({
