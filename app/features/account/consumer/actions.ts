@@ -170,7 +170,7 @@ declare module '#/core/state/actions' {
     [UPDATE_CONSUMER_DOB]: { dob: Date };
 
     [UPDATE_CONSUMER_ADDRESS_REQUEST]: { address: ConsumerAddress; navigationScreen?: string };
-    [UPDATE_CONSUMER_ADDRESS_SUCCESS]: Success;
+    [UPDATE_CONSUMER_ADDRESS_SUCCESS]: Success & { address: ConsumerAddress };
     [UPDATE_CONSUMER_ADDRESS_FAILURE]: Failure;
     [UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE]: NoFields;
     [VERIFY_CONSUMER_ADDRESS_REQUEST]: { address: ConsumerAddress };

@@ -150,7 +150,6 @@ export const consumer = (
     case actions.FETCH_SUBSCRIPTION_STATUS_REQUEST:
       return { ...state, isPosting: true };
     case actions.UPDATE_PROFILE_SUCCESS:
-    case actions.UPDATE_CONSUMER_ADDRESS_SUCCESS:
     case actions.UPDATE_CONSUMER_ADDRESS_VALIDATION_FAILURE:
     case actions.CREATE_CONSUMER_TAG_SUCCESS:
     case actions.UPDATE_CONSUMER_TAG_SUCCESS:
@@ -159,6 +158,12 @@ export const consumer = (
     case actions.VERIFICATION_STEP_SUCCESS:
     case FINISH_ID_CHECK_WORKFLOW:
       return { ...state, isPosting: false };
+    case actions.UPDATE_CONSUMER_ADDRESS_SUCCESS:
+      return {
+        ...state,
+        isPosting: false,
+        profile: state.profile && { ...state.profile, address: action.address },
+      };
     case actions.CREATE_PROFILE_SUCCESS:
       return { ...state, profile: toProfile(action.data) };
     case actions.UPDATE_PROFILE_FAILURE:

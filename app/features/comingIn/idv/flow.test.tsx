@@ -94,6 +94,16 @@ test('a changed address leads back to the same context', async () => {
   expect([app.navigator.stack(), app.navigator.params()]).toEqual([BELOW, params]);
 });
 
+test('a changed address is checked as soon as it is accepted, while the record still loads', async () => {
+  const app = await startAtConfirm();
+  app.backEnd.hold('GET consumers');
+  await app.send(updateConsumerAddress(NEW_ADDRESS, 'idvConfirmInfo'));
+  await app.send(checkIDVRequest({ last4Ssn: '8642' }));
+  expect(app.backEnd.callsOf(CHECK)[0].body).toMatchObject({
+    address: { address1: '9 Oak Street' },
+  });
+});
+
 test('the message about the digits comes and goes when their field is left', async () => {
   const app = await startAtConfirm();
   await app.show(<IDVConfirmInfo {...contextOf('MEMBERSHIP').params} />);

@@ -59,6 +59,7 @@ export function* doConsumerProfileUpdate({
 const sendAddress = (address: ConsumerAddress) =>
   request({
     successType: actions.UPDATE_CONSUMER_ADDRESS_SUCCESS,
+    successArgs: { address },
     failureType: actions.UPDATE_CONSUMER_ADDRESS_FAILURE,
     apiFunction: apiEndpoints.doUpdateConsumerAddressRequest,
     apiArgumentsArray: [address],
