@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { MAX_CVV_LENGTH } from '#/core/constants/limits';
 import { useKeyboardStatus } from '#/core/helpers/useKeyboardStatus';
 import { t } from '#/core/i18n/I18n';
 import { LMKeyboardAvoidingView } from '#/core/sharedComponents/containers/LMKeyboardAvoidingView';
@@ -51,7 +50,7 @@ export const LumoraCardCVV = () => {
   );
 
   const submit = ({ cardSecurityCode }: CardFormValues) => {
-    if (ending.current || cardSecurityCode?.length !== MAX_CVV_LENGTH) return;
+    if (ending.current || !cardSecurityCode) return;
     ending.current = 'submitted';
     dispatch(submitCardCvv(cardSecurityCode));
     goBack();

@@ -142,7 +142,7 @@ describe('the SMS code', () => {
 test.each([
   ['VISA', '123', false, [CVV_SUBMITTED]],
   ['VISA', '12', false, [CVV_CANCELLED]],
-  ['AMEX', '1234', false, [CVV_CANCELLED]],
+  ['AMEX', '1234', false, [CVV_SUBMITTED]],
   ['VISA', '123', true, [CANCEL_PRE_APPROVAL_REQUEST, CVV_CANCELLED]],
 ])(
   'the security code of a %s, %s (closed first: %s), answers %j',
