@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { RIGHT_CODE, SEED_PASSWORD } from '#/backend/state/consumers';
 import { BASIC_LOGIN_REGION } from '#/core/constants/storageKeys';
 import { GO_BACK } from '#/core/navigation/actions';
-import { setRegion } from '#/core/requests/context';
+import { getCurrentAccessToken, setRegion } from '#/core/requests/context';
 import { action } from '#/core/state/actions';
 import { getCountryCode } from '#/features/account/consumer/selectors';
 import { login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
@@ -60,6 +60,7 @@ test('a new account takes the place of one that was left at its profile, also at
   expect(await getDeviceCredential()).not.toBeNull();
   await app.send(register('another@mail.test', SEED_PASSWORD, '655500002', 'US'));
   expect(await getDeviceCredential()).toBeNull();
+  expect(getCurrentAccessToken()).toBe('');
   // Nor does the end of that one's session take the code's page away, or a return from reading the SMS.
   await app.pass(INACTIVITY_LIMIT + 60_000);
   await app.send({ type: deviceActions.APP_DID_ENTER_FOREGROUND });

@@ -14,7 +14,7 @@ import { reportError } from '#/core/errors/reportError';
 import { getRegionFromCountryCode } from '#/core/helpers/region';
 import { I18n } from '#/core/i18n/I18n';
 import { apiEndpoints } from '#/core/requests/apiEndpoints';
-import { setCountryCode, setRegion } from '#/core/requests/context';
+import { setAuthToken, setCountryCode, setRegion } from '#/core/requests/context';
 import { action, type Action } from '#/core/state/actions';
 import { call, put } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
@@ -73,6 +73,8 @@ export function* doRegister(details: Action<typeof REGISTER_REQUEST>): Saga {
     // `remember` has dropped an earlier consumer's PIN. Still in the state, it would keep the prompts from the new one.
     yield* put(action(PIN_CODE_SET, { pinCodeEnabledFor: null }));
     yield* put(registerSuccess(data.id, email, mobile));
+    // Of an account that was left at its profile. The store has dropped it already.
+    setAuthToken(null);
     yield* put(setRegionData(region, countryCode));
     yield* put(verifyRequired());
     amplitudeClient.logEventWithProps('Auth - Register user - Success', {
