@@ -19,11 +19,11 @@ import type { PanelContent } from './types';
 
 const Header = () => {
   const data = useAppSelector(getActiveOrderRows);
-  const isFirstLoad = useAppSelector(state => getIsFetching(state) && !getHasDoneFirstFetch(state));
+  const hasDoneFirstFetch = useAppSelector(getHasDoneFirstFetch);
   return (
     <>
       <SectionHeader section={{ title: 'orders.ordersManagement.activeOrders', data }} />
-      {isFirstLoad && data.length > 0 ? <LoadingList list="activeOrders" /> : null}
+      {hasDoneFirstFetch ? null : <LoadingList list="activeOrders" />}
     </>
   );
 };
@@ -42,8 +42,8 @@ const Footer = () => {
   const hasAgreements = useAppSelector(getBillingAgreements).length > 0;
   const showsAgreements = useAppSelector(getIsRecurringPaymentsEnabled) && hasAgreements;
   const isEmpty = useActiveOrders().length === 0 && !hasPreOrders && !hasAgreements;
-  if (isEmpty && !hasDoneFirstFetch) return <LoadingList list="activeOrders" />;
-  if (isEmpty && !isFetching) return <NoOrders I18nId="orders.ordersManagement.noActiveOrders" />;
+  if (isEmpty && hasDoneFirstFetch && !isFetching)
+    return <NoOrders I18nId="orders.ordersManagement.noActiveOrders" />;
   return (
     <>
       {hasRows && hasDoneFirstFetch ? <PageIndicator /> : null}

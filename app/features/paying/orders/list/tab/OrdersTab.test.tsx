@@ -238,8 +238,6 @@ test('while what is owed is on its way, nobody is told that there is nothing', a
 
 test('while the orders are on their way, no list is told as empty', async () => {
   const app = await startApp('ontime');
-  app.backEnd.answers['GET billing-agreements'] = [];
-  app.backEnd.answers['GET purchase-agreements'] = [];
   const release = app.backEnd.hold(LIST);
   await open(app);
   for (const [chip, list] of [
