@@ -90,13 +90,15 @@ function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
     hasOpened ||= hasLeft();
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
-  const isDue = yield* select(getShouldShowIdCheck);
+  if (hasLeft()) return false;
+  if (!(yield* select(getShouldShowIdCheck))) return isUnderWay || !hasOpened;
+
   // A log-in asks three times only, the tab always.
-  if (isOfLogIn && isDue && !hasOpened) return yield* runIdCheck(hasLeft);
+  if (isOfLogIn && !hasOpened) return yield* runIdCheck(hasLeft);
   // The next load would only open the check again.
-  if ((isUnderWay || hasOpened) && isDue && !hasLeft())
-    NavigationService.dispatch(navigateToShop());
-  return isUnderWay ? !isDue && !hasLeft() : !hasOpened;
+  if (isUnderWay || hasOpened) NavigationService.dispatch(navigateToShop());
+  else yield* showTryAgainError();
+  return false;
 }
 
 /** Over the tab, and in place of any other screen. */
@@ -139,13 +141,7 @@ function* doLoadLumoraCardTab(): Saga {
 
     yield* loadMembership();
     if (hasLeft()) return;
-    if (yield* select(getShouldShowIdCheck)) {
-      if (!(yield* runIdCheck(hasLeft))) return;
-      if (yield* select(getShouldShowIdCheck)) {
-        yield* showTryAgainError();
-        return;
-      }
-    }
+    if ((yield* select(getShouldShowIdCheck)) && !(yield* runIdCheck(hasLeft))) return;
 
     if (yield* select(getIsMembershipPendingConfirmation)) {
       openScreen('membershipConfirmation', {});
