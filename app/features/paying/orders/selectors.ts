@@ -8,6 +8,7 @@ import { ownEntry } from '#/core/helpers/ownEntry';
 import { addProtocolIfNotPresent } from '#/core/helpers/url';
 import type { RootState } from '#/core/state/types';
 import { newestOrdersFirst } from './byDate';
+import type { OrderState } from './orderEnums';
 import { filter } from './orderHelpers';
 import { schedulesOfOrder } from './sliceReaders';
 import type { OrderId, OrderRecord, TotalOwed } from './types';
@@ -30,6 +31,9 @@ export const getPaymentSummary = (state: RootState) => state.order.paymentSummar
 export const getIsFetching = (state: RootState) => state.order.isFetching;
 export const getIsFetchingEnabled = (state: RootState) => state.order.isFetchingEnabled;
 export const getHasDoneFirstFetch = (state: RootState) => state.order.hasDoneFirstFetch;
+/** Whether a list's own answer has come. The first page of all orders may hold none of it. */
+export const getIsListed = (state: RootState, list: OrderState) =>
+  list in state.order.lowestListedIds;
 export const getOrdersErrorKey = (state: RootState) => state.order.errorKey;
 export const getIsPosting = (state: RootState) => state.order.isPosting;
 export const getPaidOriginalAmount = (state: RootState) => state.order.paidOriginalAmount;

@@ -1,18 +1,18 @@
 import { useAppSelector } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
-import { getHasDoneFirstFetch, getHasOrders, getOrdersState } from '../../selectors';
+import { OrderState } from '../../orderEnums';
+import { getHasDoneFirstFetch, getHasOrders, getIsListed } from '../../selectors';
 import { LoadingList } from '../rows/LoadingList';
 import { getPaidOrderRows } from '../selectors';
 import { NoOrders } from './NoOrders';
 import { PageIndicator } from './PageIndicator';
 import { NO_ROWS, type PanelContent } from './types';
 
-/** The first page of all orders may hold none that is paid off: only this list's own tells that there is none. */
 const getIsFirstLoad = (state: RootState) =>
   !getHasDoneFirstFetch(state) ||
   (getHasOrders(state) &&
     getPaidOrderRows(state).length === 0 &&
-    getOrdersState(state).lowestListedIds.COMPLETED === undefined);
+    !getIsListed(state, OrderState.COMPLETED));
 
 const Footer = () => {
   const isFirstLoad = useAppSelector(getIsFirstLoad);

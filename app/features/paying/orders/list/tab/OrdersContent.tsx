@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { s } from '#/core/styles/tachyons';
 import { getShowInternalHardship } from '#/features/account/consumer/selectors';
 import { listOrdersWithApiFilter } from '../../actions';
-import { getOrdersState } from '../../selectors';
+import { getIsListed, getOrdersState } from '../../selectors';
 import { type Chip, CHIPS } from '../panel/chips';
 import { OrdersPanel } from '../panel/OrdersPanel';
 import { PaymentsDueHeader } from './PaymentsDueHeader';
@@ -31,14 +31,12 @@ export const OrdersContent = ({ roomAbove, roomBelow, onRefresh }: Props) => {
   const rows = useAppSelector(getRows);
   const scrolling = usePaging(chip.filter, rows.length);
   const hasFailed = useAppSelector(state => Boolean(getOrdersState(state).errorMessage));
-  const isListed = useAppSelector(
-    state => !!chip.filter && chip.filter in getOrdersState(state).lowestListedIds,
-  );
+  const isListed = useAppSelector(state => !!chip.filter && getIsListed(state, chip.filter));
 
   const load = ({ filter }: Chip) => {
     if (filter) dispatch(listOrdersWithApiFilter(false, filter));
   };
-  // The new try after a failure loads the first page of all orders, which may hold none of this list.
+  // The new try after a failure loads the first page of all orders.
   const loadMissing = useEffectEvent(() => {
     if (!isListed) load(chip);
   });
