@@ -13,6 +13,8 @@ const Stack = createStackNavigator();
 
 const standard: RouteOptions = {};
 const noHeader: RouteOptions = { headerShown: false };
+/** No swipe leaves it: a flow waits there. */
+const locked: RouteOptions = { headerShown: false, ...noGesture };
 const onboarding: RouteOptions = onboardingNavigationOptions;
 
 /** The first one is the stack's start. */
@@ -33,23 +35,23 @@ const routes = {
   resetPassword: standard,
   register: getRegisterOptions(),
   registerName: onboarding,
-  registrationContainer: { headerShown: false, ...noGesture },
+  registrationContainer: locked,
   registerAddressSearch: onboarding,
   registerAddressManual: manualAddressOptions,
   registerAddCard: { ...onboardingNavigationOptions, ...noGesture },
   privacySettings: standard,
   privacyPolicy: standard,
-  registerAddCardV2: { headerShown: false, ...noGesture },
-  registerForPushNotifications: { headerShown: false, ...noGesture },
-  registerForPushNotificationsV2: { headerShown: false, ...noGesture },
-  quickLoginOptionsPrompt: { headerShown: false, ...noGesture },
-  preApprovedSpendPrompt: { headerShown: false, ...noGesture },
-  creditLoading: { headerShown: false, ...noGesture },
-  biometricsRegistrationPrompt: noHeader,
-  privacyPrompt: { headerShown: false, ...noGesture },
+  registerAddCardV2: locked,
+  registerForPushNotifications: locked,
+  registerForPushNotificationsV2: locked,
+  quickLoginOptionsPrompt: locked,
+  preApprovedSpendPrompt: locked,
+  creditLoading: locked,
+  biometricsRegistrationPrompt: locked,
+  privacyPrompt: locked,
   verify: onboarding,
   pinCodeRegistration: onboarding,
-  pinCodePrompt: { headerShown: false, ...noGesture },
+  pinCodePrompt: locked,
   addCardAddressSearch: standard,
   addCardAddressManual: standard,
 } satisfies Partial<Record<ScreenName, RouteOptions>>;
