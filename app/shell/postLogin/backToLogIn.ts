@@ -1,4 +1,3 @@
-import { settings } from '#/core/config/settings';
 import { LOGIN_METHODS } from '#/core/constants/login';
 import { resetToLaunchRoute } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -36,6 +35,6 @@ export function* loginFailureRoutingHandler(): Saga {
   if (method === LOGIN_METHODS.email) yield* call(clearDeviceCredential);
   yield* call(emailLoginFailure);
   // Where the app logged in by itself, the help desk hasn't been told anything yet.
-  yield* call(zendeskClient.init, settings.zendesk);
+  yield* call(zendeskClient.init);
   yield* put({ type: NO_STORED_CREDENTIAL });
 }

@@ -2,7 +2,6 @@ import { Keyboard } from 'react-native';
 
 import { analyticsTracker } from '#/core/analytics/facade';
 import { SessionNames, startTrace, stopTrace, type TraceHandle } from '#/core/analytics/tracing';
-import { settings } from '#/core/config/settings';
 import { t } from '#/core/i18n/I18n';
 import { ask, call, put, takeAnybodys } from '#/core/state/effects';
 import { guard } from '#/core/state/guard';
@@ -68,7 +67,7 @@ function* runSequence(trace: TraceHandle): Saga {
   } else {
     yield* call(showProfileStep);
     // Where the app logged in by itself, nothing has started the help desk yet: only who has a profile is identified.
-    yield* call(zendeskClient.init, settings.zendesk);
+    yield* call(zendeskClient.init);
     // Its own steps start this sequence anew.
     yield* takeAnybodys(CREATE_PROFILE_SUCCESS);
   }

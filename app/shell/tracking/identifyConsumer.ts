@@ -65,7 +65,7 @@ function* identifyAtHelpDesk(state: RootState, id: string, customerEmail: string
     zendeskUrl_JWT: getCountryCode(state) === 'GB' ? zendeskUrl_JWT_UK : zendeskUrl_JWT,
     clientId_JWT,
   };
-  yield* call(zendeskClient.setIdentity, id, identifiedSettings, settings.zendesk, {
+  yield* call(zendeskClient.setIdentity, id, identifiedSettings, {
     customerEmail,
     customerName: `${givenNames} ${surname}`,
   });

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { settings } from '#/core/config/settings';
 import * as deviceInfo from '#/platform/device/deviceInfo.web';
 import { forgetCalls, recordedCalls } from '#/platform/measuring/calls.web';
 import { startApp } from '#/test/startApp';
@@ -58,7 +57,7 @@ test.each([
   forgetCalls();
   jest.spyOn(deviceInfo, 'getBundleId').mockReturnValue(bundleId);
   const details = { customerEmail: 'a@mail.test', customerName: 'A B' };
-  await zendeskClient.setIdentity('id', {}, settings.zendesk, details);
+  await zendeskClient.setIdentity('id', {}, details);
   zendeskClient.unregisterForPush();
   zendeskClient.unregisterForPush();
   expect(operations()).toEqual(expected);

@@ -1,12 +1,11 @@
 import { isProdOrTpiInstance } from '#/core/config/buildInstance';
 import { getUniqueId } from '#/core/config/deviceFacts';
+import { settings } from '#/core/config/settings';
 import { DEFAULT_LANGUAGE_BY_COUNTRY_CODE } from '#/core/constants/locales';
 import { getCountryCode, getCurrentLocale } from '#/core/requests/context';
 import { recordError } from '#/platform/measuring/crashLog';
 import { helpDesk } from '#/platform/services/helpDesk';
 import { isTicketRead, loadReadHistory, markAsRead } from './readHistory';
-
-type HelpDeskSettings = Record<string, string>;
 
 /** Set while the consumer's device is registered for the help desk's push messages. */
 let isRegisteredForPush = false;
@@ -16,26 +15,27 @@ const getLocaleCode = () => {
   return locale === 'it-IT' ? 'IT' : locale;
 };
 
-const initializeForCountry = (settings: HelpDeskSettings) =>
+const initializeForCountry = () => {
+  const { zendeskUrl, zendeskUrlUK } = settings.zendesk;
   helpDesk.initialize({
-    ...settings,
-    zendeskUrl: getCountryCode() === 'GB' ? settings.zendeskUrlUK : settings.zendeskUrl,
+    ...settings.zendesk,
+    zendeskUrl: getCountryCode() === 'GB' ? zendeskUrlUK : zendeskUrl,
   });
+};
 
 /** The help desk knows nobody yet. */
-const init = (settings: HelpDeskSettings) => {
-  initializeForCountry(settings);
+const init = () => {
+  initializeForCountry();
   helpDesk.setupAnonymousIdentity({}, getLocaleCode()).catch(recordError);
 };
 
 const setIdentity = async (
   consumerId: string,
-  identifiedSettings: HelpDeskSettings,
-  settings: HelpDeskSettings,
+  identifiedSettings: Record<string, string>,
   details: { customerEmail: string; customerName: string },
 ) => {
   if (!isProdOrTpiInstance()) {
-    initializeForCountry(settings);
+    initializeForCountry();
     await helpDesk.setupAnonymousIdentity(details, getLocaleCode());
     return;
   }

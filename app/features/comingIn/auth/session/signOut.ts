@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { amplitudeClient } from '#/core/analytics/facade';
-import { settings } from '#/core/config/settings';
 import { LAST_USER_EMAIL } from '#/core/constants/storageKeys';
 import { reportError } from '#/core/errors/reportError';
 import { resetToLaunch, resetToPinLogin } from '#/core/navigation/actions';
@@ -82,12 +81,8 @@ export function* doSignOut(delta?: number, isSessionLost = false): Saga {
   yield* call(guard(doLaunchState));
   const hasRememberedUser = yield* call(guard(getHasRememberedUser));
   yield* call(guard(doSetAnonymousUserFFAndAnalytics), hasRememberedUser ?? true);
-  yield* call(guard(startHelpCentre));
+  yield* call(guard(zendeskClient.init));
 
   const showPin = yield* select(getShowPinOnLaunch);
   yield* call(NavigationService.dispatch, showPin ? resetToPinLogin() : resetToLaunch());
-}
-
-function* startHelpCentre(): Saga {
-  yield* call(zendeskClient.init, settings.zendesk);
 }

@@ -68,7 +68,7 @@ function* startSignedOut(): Saga<boolean> {
   yield* call(clearExpiredCredential);
   const email = yield* call(readItem, LAST_USER_EMAIL);
   yield* call(doSetAnonymousUserFFAndAnalytics, Boolean(email));
-  yield* call(zendeskClient.init, settings.zendesk);
+  yield* call(zendeskClient.init);
   return Boolean(email);
 }
 
