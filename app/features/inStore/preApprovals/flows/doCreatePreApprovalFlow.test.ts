@@ -178,6 +178,16 @@ describe.each([VAULT, CREATE])('%s', route => {
   );
 });
 
+test('where the line drops as a pre-approval is created, the checkout can pay again', async () => {
+  const app = await startWithSummary();
+  app.backEnd.fail(CREATE, 'lost after accepted');
+  app.backEnd.fail(CURRENT, 'no connection');
+  await app.send(PAY);
+  app.backEnd.mend();
+  await app.send(PAY);
+  expect([told(app), getIsPreApprovalActive(app.getState())]).toEqual([[], true]);
+});
+
 test.each([
   ['no result', {}, DEFAULT_TEXT],
   ['a fault of its own', { resultCode: 2 }, expect.stringContaining('please try again')],

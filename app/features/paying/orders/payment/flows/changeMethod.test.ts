@@ -233,6 +233,17 @@ test.each<[string, string, Trouble, Trouble, RegExp | undefined]>([
   ]);
 });
 
+test('a change that is refused once the consumer has left is still told', async () => {
+  const app = await open();
+  app.backEnd.answers[TO_CARD] = refuse(412, 'card_not_enabled');
+  const release = app.backEnd.hold(TO_CARD);
+  await app.send(changeTo(app, app.savedCard('0008')));
+  NavigationService.goBack();
+  release();
+  await app.settle();
+  expect(app.toasts()).toMatchObject([{ type: 'FAILURE' }]);
+});
+
 test("closing the wallet's sheet shows and reports nothing", async () => {
   jest.mocked(presentPaymentSheet).mockResolvedValue('cancelled');
   const app = await open();
