@@ -34,7 +34,7 @@ export const FavoritesPlanBudgetBottomTab = ({
         style={styles.fade}
       />
       <View aria-live="polite" style={[s.flx_i, s.mr2]}>
-        <LMText style={[s.b, styles.words]}>
+        <LMText semibold style={styles.words}>
           {`${itemsNumberSelected} ${t('favorites.budgeting.itemsSelected')}`}
         </LMText>
         <LMText style={styles.words}>{totalAmount.formattedAmount}</LMText>

@@ -24,9 +24,10 @@ export const FavoritesEmpty = ({ products = false }: { products?: boolean }) => 
     <ScrollView contentContainerStyle={[s.jcc, s.ph3, s.pt3, { flexGrow: 1 }]}>
       <FavoritesEmptyIllustration style={[s.asc, { width: isShortPhone ? '32%' : '55%' }]} />
       <LMText
+        semibold
         accessibilityRole="header"
         I18nId="favorites.empty.title"
-        style={[s.f4, s.b, s.tc, s.mt3]}
+        style={[s.f4, s.tc, s.mt3]}
       />
       <LMText
         I18nId={products ? 'favorites.empty.subTitleProducts' : 'favorites.empty.subTitleStores'}
