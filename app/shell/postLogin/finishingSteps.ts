@@ -24,7 +24,7 @@ import {
   CLEAR_LAST_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
 } from '#/features/comingIn/idCheck/actions';
-import { getLastWorkflow } from '#/features/comingIn/idCheck/selectors';
+import { getCurrentWorkflow, getLastWorkflow } from '#/features/comingIn/idCheck/selectors';
 import { preloadNonCriticalFailureAction } from '#/features/comingIn/launch/actions';
 import { getlaunchNotification } from '#/features/comingIn/launch/selectors';
 import { prefetchLumoraCard } from '#/features/inStore/lumoraCard/flows/getCard';
@@ -106,6 +106,8 @@ function* syncPinKey(): Saga {
 }
 
 function* checkIdentity(): Saga {
+  // A second check beside that of the card tab would use up the tries.
+  if (yield* select(getCurrentWorkflow)) return;
   const hasJustSignedUp = (yield* select(getLastWorkflow)) === 'POST_REGISTER';
   yield* put(
     hasJustSignedUp ? { type: CLEAR_LAST_ID_CHECK_WORKFLOW } : startIdCheckWorkflow('POST_LOGIN'),

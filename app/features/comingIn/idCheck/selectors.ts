@@ -37,8 +37,12 @@ export const getIsIdNotRequired = hasStatus('NOT_REQUIRED');
 export const getIsIdStatusFinal = hasStatus('VERIFIED', 'FAILED');
 export const getShouldShowIdCheck = hasStatus('NOT_VERIFIED', 'PARTIAL_VERIFIED', 'FAILED');
 
+/** The other countries have no such check. */
+export const getHasIdCheck = (state: RootState) =>
+  ['AU', 'NZ', 'GB'].includes(getCountryCode(state));
+
 export const getShowIdCheckProfileStatus = (state: RootState) =>
-  !getIsIdNotRequired(state) && ['AU', 'NZ', 'GB'].includes(getCountryCode(state));
+  !getIsIdNotRequired(state) && getHasIdCheck(state);
 
 export const getIsBiometricPending = ({ idCheck }: RootState) =>
   idCheck.biometricStatus === 'CHECK_SUBMITTED';

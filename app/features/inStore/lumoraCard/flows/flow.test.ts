@@ -33,6 +33,7 @@ jest.mock('#/core/helpers/platform', () => ({
 const { loadLumoraCardTab, UPDATE_LUMORA_CARD_ADDED_TO_WALLET: UPDATE } = actions;
 const loudFetch = actions.getLumoraCardRoutine.trigger({ showErrorOnFailure: true });
 const foreground = { type: deviceActions.APP_DID_ENTER_FOREGROUND };
+const GET_IDENTITIES = 'GET consumers/identities';
 const NO_CACHE = { flags: { 'lumora-card': true, 'enable-card-cache': false } };
 
 const isInWallet = (app: RunningApp) => selectors.getIsLumoraCardAddedToWallet(app.getState());
@@ -107,7 +108,6 @@ describe('the tab', () => {
       const release = app.backEnd.hold(call);
       await app.logIn();
       await openTab(app);
-      expect(app.navigator.current()).toBe('lumoraCardInStore');
       return { app, release };
     };
 
@@ -115,12 +115,29 @@ describe('the tab', () => {
       ['member-nocard', 'newest', 'GET membership-status', 'lumoraCardAddToWallet'],
       ['member-nocard', 'older', 'GET membership-waitlist-status', 'lumoraCardAddToWallet'],
       ['nocard', 'newest', 'GET membership-status', 'lumoraCardTutorial'],
+      ['check-nz', 'newest', GET_IDENTITIES, 'idCheckModal'],
     ] as const)('leads %s, %s flags, after %s to %s', async (name, flagSet, call, route) => {
       const { app, release } = await openEarly(name, flagSet, call);
+      expect(app.navigator.current()).toBe('lumoraCardInStore');
       release();
       await app.settle();
       expect(app.navigator.current()).toBe(route);
     });
+
+    test.each([
+      ['check-nz', 'failOnce', '500', 'idCheckModal'],
+      ['check-gb', 'fail', '500', 'lumoraCardTryAgainError'],
+      ['nocard', 'fail', 'no answer', 'lumoraCardTutorial'],
+    ] as const)(
+      'leads %s, where the identities %s (%s), to %s',
+      async (name, failing, fault, route) => {
+        const app = await startApp(name, { signedOut: true });
+        app.backEnd[failing](GET_IDENTITIES, fault);
+        await app.logIn();
+        await openTab(app);
+        expect(app.navigator.current()).toBe(route);
+      },
+    );
 
     test('opens nothing for who has gone back to the shop before the membership is known', async () => {
       const { app, release } = await openEarly('nocard', 'newest', 'GET membership-status');
@@ -130,13 +147,19 @@ describe('the tab', () => {
       expect(app.navigator.current()).toBe('stores');
     });
 
-    test('keeps nobody waiting whose card is in the wallet', async () => {
-      const { app } = await openEarly('ontime', 'newest', 'GET membership-status');
+    test.each([
+      ['ontime', 'GET membership-status'],
+      ['till-au', GET_IDENTITIES],
+    ])('keeps nobody waiting whose card is in the wallet (%s, %s)', async (name, call) => {
+      const { app } = await openEarly(name, 'newest', call);
       expect(isTabLoaded(app)).toBe(true);
     });
 
-    test('waits for the identity check that has begun, and begins no second one', async () => {
-      const { app, release } = await openEarly('check-au', 'newest', 'POST identities/profile');
+    test.each([
+      ['log-in', 'POST identities/profile'],
+      ['tab', 'POST consumers/pos-card/public-key'],
+    ])('begins no second identity check beside that of the %s', async (_, call) => {
+      const { app, release } = await openEarly('check-au', 'newest', call);
       release();
       await app.settle();
       expect(app.backEnd.callsOf('POST identities/profile')).toHaveLength(1);

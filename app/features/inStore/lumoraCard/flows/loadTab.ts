@@ -14,14 +14,19 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { ask, cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
-import type { Saga } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import {
   FINISH_ID_CHECK_WORKFLOW,
   startIdCheckWorkflow,
 } from '#/features/comingIn/idCheck/actions';
 import { isAnyCheckScreenOpen } from '#/features/comingIn/idCheck/leavingSagas';
-import { getCurrentWorkflow, getShouldShowIdCheck } from '#/features/comingIn/idCheck/selectors';
+import {
+  getCurrentWorkflow,
+  getHasIdCheck,
+  getIdStatusType,
+  getShouldShowIdCheck,
+} from '#/features/comingIn/idCheck/selectors';
 import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
@@ -75,6 +80,11 @@ function* loadMembership(): Saga {
   else yield* put(question);
 }
 
+/** Also while the back-end hasn't told who has passed. Whose card is in the wallet doesn't wait for that. */
+const getIsCheckDue = (state: RootState) =>
+  getShouldShowIdCheck(state) ||
+  (getIdStatusType(state) === null && getHasIdCheck(state) && !getIsLumoraCardAdded(state));
+
 /** Tells whether this load goes on. Who comes back from a check that has ended brings the tab a new one. */
 function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
   const workflow = yield* select(getCurrentWorkflow);
@@ -91,7 +101,7 @@ function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
     isOver = type === FINISH_ID_CHECK_WORKFLOW;
   }
   if (hasLeft()) return false;
-  if (!(yield* select(getShouldShowIdCheck))) return isUnderWay || !hasOpened;
+  if (!(yield* select(getIsCheckDue))) return isUnderWay || !hasOpened;
 
   // A log-in asks three times only, the tab always.
   if (isOfLogIn && !hasOpened) return yield* runIdCheck(hasLeft);
@@ -141,7 +151,7 @@ function* doLoadLumoraCardTab(): Saga {
 
     yield* loadMembership();
     if (hasLeft()) return;
-    if ((yield* select(getShouldShowIdCheck)) && !(yield* runIdCheck(hasLeft))) return;
+    if ((yield* select(getIsCheckDue)) && !(yield* runIdCheck(hasLeft))) return;
 
     if (yield* select(getIsMembershipPendingConfirmation)) {
       openScreen('membershipConfirmation', {});
