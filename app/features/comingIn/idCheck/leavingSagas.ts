@@ -34,8 +34,12 @@ function* untilCallsAreOver(): Saga {
   } while (!(yield* select(isAtRest)));
 }
 
-function* untilScreensAreLeft(): Saga {
+export function* untilCheckOpens(): Saga {
   while (!isAnyCheckScreenOpen()) yield* take(navigateToRouteRoutine.TRIGGER);
+}
+
+function* untilScreensAreLeft(): Saga {
+  yield* untilCheckOpens();
   do {
     while (isAnyCheckScreenOpen()) yield* take(navigateToRouteRoutine.TRIGGER);
     yield* untilCallsAreOver();

@@ -3,10 +3,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { serviceCardOf } from '#/backend/state/inStore/serviceCards';
 import { environment } from '#/core/config/environment';
 import { ID_CHECK_POST_LOGIN_COUNT, LUMORA_CARD_DETAILS_KEY } from '#/core/constants/storageKeys';
-import { switchTab } from '#/core/navigation/actions';
+import { navigateToOrders, switchTab } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { signOut } from '#/features/comingIn/auth/actions';
-import { startIdCheckWorkflow, verifyLicence } from '#/features/comingIn/idCheck/actions';
+import {
+  finishIdCheckWorkflow,
+  startIdCheckWorkflow,
+  verifyLicence,
+} from '#/features/comingIn/idCheck/actions';
+import { isAnyCheckScreenOpen } from '#/features/comingIn/idCheck/leavingSagas';
 import { deviceActions, updateDeviceContactless } from '#/features/service/device/actions';
 import type { FlagSetName } from '#/platform/device/phoneChoice.web';
 import { LumoraCardHelper } from '#/platform/paying/phoneWallets';
@@ -40,6 +45,9 @@ const isInWallet = (app: RunningApp) => selectors.getIsLumoraCardAddedToWallet(a
 const isTabLoaded = (app: RunningApp) => selectors.getIsLumoraCardTabLoaded(app.getState());
 
 const openTab = async (app: RunningApp) => {
+  // The check of a log-in covers the tabs.
+  if (isAnyCheckScreenOpen()) NavigationService.goBack();
+  await app.settle();
   NavigationService.navigate('lumoraCardInStore');
   await app.send(loadLumoraCardTab());
 };
@@ -167,12 +175,34 @@ describe('the tab', () => {
     });
   });
 
+  test.each([
+    [GET_CARD, GET_IDENTITIES],
+    [GET_IDENTITIES, GET_CARD],
+  ])(
+    'leads who skips the check of the log-in to the shop, and asks no second time (%s came before %s)',
+    async (...calls) => {
+      const app = await startApp('check-nz', { signedOut: true });
+      const releases = calls.map(app.backEnd.hold);
+      await app.logIn();
+      await openTab(app);
+      for (const release of releases) {
+        release();
+        await app.settle();
+      }
+      expect(app.navigator.current()).toBe('idCheckModal');
+      NavigationService.goBack();
+      await app.send(finishIdCheckWorkflow());
+      expect(app.navigator.current()).toBe('stores');
+      expect(countOf(app, 'idCheck/START_ID_CHECK_WORKFLOW')).toBe(1);
+    },
+  );
+
   test('asks for the identity check itself where a log-in no longer does', async () => {
     const app = await startApp('check-au');
     NavigationService.goBack();
     await app.settle();
     await AsyncStorage.setItem(ID_CHECK_POST_LOGIN_COUNT, '3');
-    const release = app.backEnd.hold('GET consumers/identities');
+    const release = app.backEnd.hold(GET_IDENTITIES);
     await app.send(startIdCheckWorkflow('POST_LOGIN'));
     await openTab(app);
     release();
@@ -209,10 +239,11 @@ describe('the tab', () => {
     const release = app.backEnd.hold('POST identities/drivers-licence');
     await app.send(verifyLicence({ licenceNumber: 'AB123456', dob: '12/04/1990' }, 'NZ'));
     NavigationService.goBack();
+    app.navigator.screens.length = 0;
     await app.send(loadLumoraCardTab());
     release();
     await app.settle();
-    expect(app.navigator.current()).toBe('lumoraCardTutorial');
+    expect(app.navigator.screens).toEqual(['lumoraCardTutorial']);
   });
 
   test.each([
@@ -220,17 +251,20 @@ describe('the tab', () => {
     ['cannot begin', refuse(500, 'internal_error'), 'lumoraCardTryAgainError'],
   ])('leaves its loader when the identity check %s', async (_, answer, route) => {
     const app = await startApp('check-au');
-    app.backEnd.answers['GET consumers/identities'] = answer;
+    app.backEnd.answers[GET_IDENTITIES] = answer;
     await openTab(app);
     expect(app.navigator.current()).toBe(route);
   });
 
-  test.each([true, false])(
-    'leads who was on another tab, while the check began, to the shop at its end (it opens: %s)',
-    async opens => {
+  test.each([
+    [true, 'stores'],
+    [false, 'lumoraCardTryAgainError'],
+  ])(
+    'whoever was on another tab, while the check began (it opens: %s), ends on %s',
+    async (opens, route) => {
       const app = await startApp('failed-gb');
-      if (!opens) app.backEnd.answers['GET consumers/identities'] = refuse(500, 'internal_error');
-      const release = app.backEnd.hold('GET consumers/identities');
+      if (!opens) app.backEnd.answers[GET_IDENTITIES] = refuse(500, 'internal_error');
+      const release = app.backEnd.hold(GET_IDENTITIES);
       await openTab(app);
       await app.send(switchTab('shopDirectory'));
       NavigationService.goBack();
@@ -241,7 +275,19 @@ describe('the tab', () => {
         NavigationService.goBack();
         await app.send(loadLumoraCardTab());
       }
-      expect(app.navigator.current()).toBe('stores');
+      expect(app.navigator.current()).toBe(route);
+    },
+  );
+
+  test.each([true, false])(
+    'leaves alone who has gone on to the orders from the identity check (it was open: %s)',
+    async isOpen => {
+      const app = await startApp('failed-gb');
+      if (!isOpen) app.backEnd.fail(GET_IDENTITIES, 'no answer');
+      await openTab(app);
+      NavigationService.dispatch(navigateToOrders());
+      await app.waitOut();
+      expect(app.navigator.current()).toBe('ordersManagement');
     },
   );
 

@@ -3,30 +3,13 @@ import type { Task } from 'redux-saga';
 import { environment } from '#/core/config/environment';
 import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import { isIPad } from '#/core/helpers/platform';
-import {
-  navigateToRouteRoutine,
-  navigateToShop,
-  navigateUnchecked,
-  showInCardTab,
-  SWITCH_TAB,
-} from '#/core/navigation/actions';
+import { navigateUnchecked, showInCardTab, SWITCH_TAB } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { isOnShow, watchLeaving } from '#/core/navigation/presence';
 import type { RouteName, RouteParams } from '#/core/navigation/routeParams';
 import { ask, cancel, put, select, selectState, spawn, take } from '#/core/state/effects';
-import type { RootState, Saga } from '#/core/state/types';
+import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
-import {
-  FINISH_ID_CHECK_WORKFLOW,
-  startIdCheckWorkflow,
-} from '#/features/comingIn/idCheck/actions';
-import { isAnyCheckScreenOpen } from '#/features/comingIn/idCheck/leavingSagas';
-import {
-  getCurrentWorkflow,
-  getHasIdCheck,
-  getIdStatusType,
-  getShouldShowIdCheck,
-} from '#/features/comingIn/idCheck/selectors';
 import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
 import {
@@ -51,6 +34,7 @@ import {
 } from '../selectors';
 import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
+import { passIdCheck } from './passIdCheck';
 
 /** A stack that is just mounting doesn't name its screen yet. */
 const isOnTab = () => isOnShow('walletTab', 'lumoraCardInStore');
@@ -78,37 +62,6 @@ function* loadMembership(): Saga {
       membership.GET_MEMBERSHIP_STATUS_FAILURE,
     ]);
   else yield* put(question);
-}
-
-/** Also while the back-end hasn't told who has passed. Whose card is in the wallet doesn't wait for that. */
-const getIsCheckDue = (state: RootState) =>
-  getShouldShowIdCheck(state) ||
-  (getIdStatusType(state) === null && getHasIdCheck(state) && !getIsLumoraCardAdded(state));
-
-/** Tells whether this load goes on. Who comes back from a check that has ended brings the tab a new one. */
-function* runIdCheck(hasLeft: () => boolean): Saga<boolean> {
-  const workflow = yield* select(getCurrentWorkflow);
-  // A second check beside that of the log-in would use up the tries.
-  const isOfLogIn = workflow === 'POST_LOGIN' && !isAnyCheckScreenOpen();
-  // Who comes back by the system's button brings the tab a new load before the check has ended.
-  const isUnderWay = isOfLogIn || workflow === 'PRE_ADD_CARD_TO_WALLET';
-  if (!isUnderWay) yield* put(startIdCheckWorkflow('PRE_ADD_CARD_TO_WALLET'));
-  let hasOpened = false;
-  let isOver = false;
-  while (!isOver) {
-    const { type } = yield* take([FINISH_ID_CHECK_WORKFLOW, navigateToRouteRoutine.TRIGGER]);
-    hasOpened ||= hasLeft();
-    isOver = type === FINISH_ID_CHECK_WORKFLOW;
-  }
-  if (hasLeft()) return false;
-  if (!(yield* select(getIsCheckDue))) return isUnderWay || !hasOpened;
-
-  // A log-in asks three times only, the tab always.
-  if (isOfLogIn && !hasOpened) return yield* runIdCheck(hasLeft);
-  // The next load would only open the check again.
-  if (isUnderWay || hasOpened) NavigationService.dispatch(navigateToShop());
-  else yield* showTryAgainError();
-  return false;
 }
 
 /** Over the tab, and in place of any other screen. */
@@ -143,15 +96,14 @@ function* doLoadLumoraCardTab(): Saga {
     // A press on another tab cancels this flow; who leaves in another way has to be noticed.
     const hasLeft = watchLeaving();
     const isKnown = (yield* select(getHasAttemptedFetch)) || (yield* fetchCard());
-    if (hasLeft()) return;
     if (!isKnown && !isDev) {
-      yield* showTryAgainError();
+      if (!hasLeft()) yield* showTryAgainError();
       return;
     }
 
+    // Also beneath the check of a log-in, which may have opened over the tab meanwhile.
     yield* loadMembership();
-    if (hasLeft()) return;
-    if ((yield* select(getIsCheckDue)) && !(yield* runIdCheck(hasLeft))) return;
+    if (!(yield* passIdCheck(hasLeft))) return;
 
     if (yield* select(getIsMembershipPendingConfirmation)) {
       openScreen('membershipConfirmation', {});
