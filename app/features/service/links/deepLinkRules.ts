@@ -102,6 +102,8 @@ const rules: Partial<Record<LinkedScreen, Rule>> = {
 
 export const getRule = (screen: string): Rule => rules[screen as LinkedScreen] ?? {};
 
+export const isForRewards = ({ name }: { name: string }) => getRule(name) === forRewards;
+
 export const isAvailableForDeeplink = ({ name, options }: DeepLinkRoute) =>
   getRule(name).isOn?.(getStore().getState(), options) ?? true;
 

@@ -7,6 +7,7 @@ import { request } from '#/core/requests/request';
 import { call, put, select } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { addNotificationItem } from '#/features/account/notices/actions';
+import { isForRewards } from '#/features/service/links/deepLinkRules';
 import * as actions from '../actions';
 import {
   HAS_SHOWN_IN_APP_BROWSER_LOYALTY_OFFER_TOAST,
@@ -28,15 +29,6 @@ function* announceNewTier(): Saga {
   yield* call(writeMark, LAST_LOYALTY_TIER_UNLOCKED_ID, tierId);
 }
 
-/** A link that starts the app opens them before it is known that they are empty for this consumer. */
-const closeLinkedPages = () =>
-  closeScreens(
-    'loyaltyAvailableOffers',
-    'loyaltyActiveOffers',
-    'loyaltyGiftCards',
-    'loyaltyBenefitDetail',
-  );
-
 export function* doGetLoyaltyStatus(): Saga {
   const outcome = yield* request({
     type: MOBILE_API_PROXY_REQUEST,
@@ -51,7 +43,8 @@ export function* doGetLoyaltyStatus(): Saga {
     const wasNotHeldOut = yield* call(readMark, IS_A_NON_HELD_OUT_USER);
     const isUnknown = getErrorCodeFromAction(outcome) === NOT_FOUND;
     yield* put(actions.setLoyaltyUserAsHeldOut(isUnknown || !wasNotHeldOut));
-    if (isUnknown) closeLinkedPages();
+    // A link that starts the app opens such a page before it is known to be empty for this consumer.
+    if (isUnknown) closeScreens(isForRewards);
     return;
   }
   yield* call(writeMark, IS_A_NON_HELD_OUT_USER, true);
