@@ -3,7 +3,6 @@ import {
   getAdsRelevancyScoreEnabled,
   getDisplayPersonalizedAdsOption,
   getInboxNotificationsEnabled,
-  getMembershipWaitlistEnabled,
   getNativePinFlowEnabled,
 } from '#/core/featureFlags/selectors';
 import { resetToTabRoot } from '#/core/navigation/actions';
@@ -31,13 +30,9 @@ import { prefetchLumoraCard } from '#/features/inStore/lumoraCard/flows/getCard'
 import { doGenerateKeysAndSyncWithServer } from '#/features/inStore/lumoraCard/pin/syncPinKey';
 import { preFetchPreApprovalSummaryFlow } from '#/features/inStore/preApprovals/actions';
 import { doReportLeftCheckout } from '#/features/rewards/carbonOffset/sagas';
-import {
-  GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
-  GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
-  getMembershipStatus,
-  getMembershipWaitlistStatus,
-} from '#/features/rewards/membership/actions';
+import { getMembershipStatus } from '#/features/rewards/membership/actions';
 import { doGoOnWithPayment } from '#/features/rewards/membership/flows/billing';
+import { fetchWaitlist } from '#/features/rewards/membership/flows/status';
 import { getMembershipEnabled } from '#/features/rewards/membership/selectors';
 import { listPromoEvents } from '#/features/rewards/promoEvents/actions';
 import { handleNotificationData } from '#/features/service/device/handleNotificationData';
@@ -115,12 +110,7 @@ function* checkIdentity(): Saga {
 }
 
 function* fetchMembership(): Saga {
-  if (yield* select(getMembershipWaitlistEnabled)) {
-    yield* ask(getMembershipWaitlistStatus(), [
-      GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
-      GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
-    ]);
-  }
+  yield* fetchWaitlist();
   if (yield* select(getMembershipEnabled)) yield* put(getMembershipStatus());
 }
 

@@ -1,7 +1,6 @@
 import type { Task } from 'redux-saga';
 
 import { environment } from '#/core/config/environment';
-import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import { isIPad } from '#/core/helpers/platform';
 import { navigateUnchecked, showInCardTab, SWITCH_TAB } from '#/core/navigation/actions';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -12,6 +11,7 @@ import type { Saga } from '#/core/state/types';
 import { untilSignOut } from '#/features/comingIn/auth/untilSignOut';
 import * as membership from '#/features/rewards/membership/actions';
 import { getShouldShowMemberActive } from '#/features/rewards/membership/activeMemberSelectors';
+import { fetchWaitlist } from '#/features/rewards/membership/flows/status';
 import {
   getIsMembershipPendingConfirmation,
   getMembershipEnabled,
@@ -49,12 +49,7 @@ function* fetchCard(): Saga<boolean> {
 function* loadMembership(): Saga {
   const state = yield* selectState();
   const isAwaited = getMembershipStatus(state) === null && !getIsLumoraCardAdded(state);
-  if (isAwaited && getMembershipWaitlistEnabled(state)) {
-    yield* ask(membership.getMembershipWaitlistStatus(), [
-      membership.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
-      membership.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
-    ]);
-  }
+  if (isAwaited) yield* fetchWaitlist();
   const question = membership.getMembershipStatus();
   if (isAwaited && (yield* select(getMembershipEnabled)))
     yield* ask(question, [

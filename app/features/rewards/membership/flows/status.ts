@@ -1,3 +1,4 @@
+import { getMembershipWaitlistEnabled } from '#/core/featureFlags/selectors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { isOnShow } from '#/core/navigation/presence';
 import { MOBILE_API_PROXY_REQUEST } from '#/core/requests/actionTypes';
@@ -16,6 +17,15 @@ export function* doGetMembershipWaitlistStatus(): Saga {
     successType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
     failureType: actions.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
   });
+}
+
+/** Where the membership isn't for everybody, its waitlist tells who has it. */
+export function* fetchWaitlist(): Saga {
+  if (yield* select(getMembershipWaitlistEnabled))
+    yield* ask(actions.getMembershipWaitlistStatus(), [
+      actions.GET_MEMBERSHIP_WAITLIST_STATUS_SUCCESS,
+      actions.GET_MEMBERSHIP_WAITLIST_STATUS_FAILURE,
+    ]);
 }
 
 export function* doGetMembershipStatus(): Saga {
