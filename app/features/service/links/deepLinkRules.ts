@@ -12,9 +12,10 @@ import {
 } from '#/core/featureFlags/selectors';
 import { findRoute } from '#/core/navigation/routeTable';
 import { getStore } from '#/core/state/storeHolder';
-import type { RootState } from '#/core/state/types';
+import type { RootState, Saga } from '#/core/state/types';
 import { getCommunicationPreferencesAvailable } from '#/features/account/consumer/preferenceSelectors';
 import { getMayBeInLoyalty } from '#/features/rewards/loyalty/selectors';
+import { fetchWaitlist } from '#/features/rewards/membership/flows/status';
 import { getMembershipEnabled } from '#/features/rewards/membership/selectors';
 import { isSingleUseCardAvailable } from '#/features/shopping/singleUseCard/isSingleUseCardAvailable';
 import {
@@ -28,6 +29,8 @@ type Options = DeepLinkRoute['options'];
 interface Rule {
   /** Where it is off, the link opens nothing. */
   isOn?: (state: RootState, options: Options) => boolean;
+  /** Finds out whether it is on: a link that starts the app comes before that is known. */
+  findOut?: () => Saga;
   /** Every other screen needs an account. */
   isForGuests?: boolean;
   /** Lies over a content page that linked to it, even over one that shows the same kind of screen already. */
@@ -47,6 +50,7 @@ const hasStorefront = (state: RootState, { storeId }: Options) => {
 const forGuests: Rule = { isForGuests: true };
 /** To others these pages are empty. */
 const forRewards: Rule = { isOn: getMayBeInLoyalty };
+const membership: Rule = { isOn: getMembershipEnabled, findOut: fetchWaitlist };
 const parcels: Rule = { isOn: getShipmentTrackingEnabled, isStacked: true };
 
 /** When links may open a screen, for whom, and how. Those that none may open say so in their feature's `routes.ts`. */
@@ -88,10 +92,10 @@ const rules: Partial<Record<LinkedScreen, Rule>> = {
   referral: { isOn: getReferralEnabled },
   promoWallet: { isOn: getPromoWalletEnabled },
   addPromotion: { isOn: getPromoWalletEnabled },
-  membershipSignUpScreen: { isOn: getMembershipEnabled },
-  membershipIneligibleScreen: { isOn: getMembershipEnabled },
-  membershipManagement: { isOn: getMembershipEnabled },
-  membershipBillingStatus: { isOn: getMembershipEnabled },
+  membershipSignUpScreen: membership,
+  membershipIneligibleScreen: membership,
+  membershipManagement: membership,
+  membershipBillingStatus: membership,
 
   helpCenter: forGuests,
   helpCenterSection: forGuests,

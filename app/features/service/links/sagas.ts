@@ -12,10 +12,11 @@ import { openInAppPath } from './inAppPaths/openInAppPath';
 import { getLinkActions, parseLinkJson } from './linkActions';
 import { openDeepLink as openScreen } from './openDeepLink';
 import { isDeepLink } from './readDeepLink';
-import { waitForItsConsumer } from './waitForItsConsumer';
+import { waitForItsConsumer, waitForItsScreen } from './waitForItsConsumer';
 
 /** Dynamic links and those of push messages may ask for more than their address says. */
 function* doOpenDeepLink({ deepLink }: Action<typeof OPEN_DEEP_LINK>): Saga {
+  if (!(yield* waitForItsScreen(deepLink))) return;
   const { route, state, actions, params } = getRouteFromLink(deepLink);
   if (isDeepLink(deepLink)) yield* call(openScreen, deepLink);
   else if (route) yield* call(openInAppPath, route);

@@ -1,3 +1,4 @@
+import { watchLeaving } from '#/core/navigation/presence';
 import { select, take, until } from '#/core/state/effects';
 import type { RootState, Saga } from '#/core/state/types';
 import { getConsumerId } from '#/features/account/consumer/selectors';
@@ -6,6 +7,8 @@ import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
 import { POST_AUTH_FINISHED } from '#/features/comingIn/launch/actions';
 import { STORE_STACK_DID_MOUNT } from '#/features/shopping/stores/actions';
 import { getStoreStackDidMount } from '#/features/shopping/stores/selectors';
+import { getRule, isAvailableForDeeplink } from './deepLinkRules';
+import { deepLinkLookup } from './readDeepLink';
 import { getIsConsumerIn, getIsConsumerOutside } from './selectors';
 
 /** What wakes a sleeping phone comes before its session has ended, or been renewed. */
@@ -34,4 +37,14 @@ export function* waitForItsConsumer(untilReady?: () => Saga): Saga<boolean> {
     yield* untilConsumerIsIn();
   }
   return !addressee || addressee === (yield* select(getConsumerId));
+}
+
+/** Waits until it is known whether the link's screen is on. False says that the consumer has gone on meanwhile. */
+export function* waitForItsScreen(url: string): Saga<boolean> {
+  const route = deepLinkLookup(url);
+  const findOut = route && getRule(route.name).findOut;
+  if (!findOut || isAvailableForDeeplink(route)) return true;
+  const hasLeft = watchLeaving();
+  yield* findOut();
+  return !hasLeft();
 }

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { SEED_PASSWORD } from '#/backend/state/consumers';
 import { HAS_BEEN_PROMPTED_FOR_PIN_CODE } from '#/core/constants/storageKeys';
 import { navigateToRouteRoutine } from '#/core/navigation/actions';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { APP_DID_MOUNT } from '#/core/state/appDidMount';
 import { deviceLoginFailure, login, setPinCode, signOut } from '#/features/comingIn/auth/actions';
 import { INACTIVITY_LIMIT } from '#/features/comingIn/auth/session/timeLimits';
@@ -25,14 +26,14 @@ const HELP_CENTRE = 'https://lumora.example/hc/en-US';
 const dynamic = (url: string) =>
   `https://lumora.page.link.example/x?link=${encodeURIComponent(url)}`;
 
-const sources: [string, () => void][] = [
-  ['the system', () => emitWorldEvent('link', INBOX)],
-  ['the link service', () => emitWorldEvent('link', dynamic(INBOX))],
+const sources: [string, (url?: string) => void][] = [
+  ['the system', (url = INBOX) => emitWorldEvent('link', url)],
+  ['the link service', (url = INBOX) => emitWorldEvent('link', dynamic(url))],
   [
     'a push message',
-    () =>
+    (url = INBOX) =>
       emitWorldEvent('openedPush', {
-        data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url: INBOX }) },
+        data: { type: 'SHIPMENT_UPDATE', payload: JSON.stringify({ url }) },
       }),
   ],
 ];
@@ -92,6 +93,20 @@ describe.each(sources)('a link from %s', (_source, arrive) => {
     arrive();
     await signedOut;
     await logInAgain(email);
+    expect(app.navigator.stack()).toEqual(stack);
+  });
+
+  it.each([
+    ['opens once it is known that they have it', false, ['tabRoot', 'membershipSignUpScreen']],
+    ['leaves them where they have gone meanwhile', true, ['tabRoot', 'profile']],
+  ])('to the membership, for who is on its waitlist, %s', async (_, hasGoneOn, stack) => {
+    app = await startApp('member-invited', { flagSet: 'older', signedOut: true });
+    arrive('https://lumora.example/en-US/membership-signup');
+    const answer = app.backEnd.hold('membership-waitlist-status');
+    await app.logIn();
+    if (hasGoneOn) NavigationService.navigate('profile');
+    answer();
+    await app.settle();
     expect(app.navigator.stack()).toEqual(stack);
   });
 });

@@ -3,7 +3,7 @@ import { call } from '#/core/state/effects';
 import type { Saga } from '#/core/state/types';
 import { opensHelpDesk } from '../openDeepLink';
 import { openLinkingURL, type OpenLinkOptions } from '../openUrl';
-import { untilShopStands, waitForItsConsumer } from '../waitForItsConsumer';
+import { untilShopStands, waitForItsConsumer, waitForItsScreen } from '../waitForItsConsumer';
 
 export type LinkEvent = Pick<OpenLinkOptions, 'url' | 'amplitudeEventTag' | 'amplitudeProperties'>;
 
@@ -13,5 +13,5 @@ export function* handleUrlEvent(event: LinkEvent): Saga {
     yield* untilShopStands();
     if (opensHelpDesk(event.url)) yield* untilProfileStands();
   });
-  if (isItsConsumerIn) yield* call(openLinkingURL, event);
+  if (isItsConsumerIn && (yield* waitForItsScreen(event.url))) yield* call(openLinkingURL, event);
 }
