@@ -1,32 +1,27 @@
+import { t } from '#/core/i18n/I18n';
 import type { InStoreCarousel } from './types';
 
-const definitions = (popularSlug: string): InStoreCarousel[] => [
+export const getInStoreCarouselCategoryList = (countryCode?: string | null): InStoreCarousel[] => [
   {
     collectionKey: 'topDeals',
     categorySlug: 'all-stores',
     includeOffer: true,
-    title: 'Top Deals nearby',
+    title: t('stores.inStoreCarousels.topDeals'),
     stores: [],
   },
   {
     collectionKey: 'new',
     categorySlug: 'new',
     includeOffer: false,
-    title: 'New to in-store',
+    title: t('stores.inStoreCarousels.new'),
     stores: [],
   },
   {
     collectionKey: 'popular',
-    categorySlug: popularSlug,
+    categorySlug:
+      countryCode === 'US' || countryCode === 'GB' ? 'most-popular' : 'most-popular-retailers',
     includeOffer: false,
-    title: 'Popular nearby',
+    title: t('stores.inStoreCarousels.popular'),
     stores: [],
   },
 ];
-
-const IN_US_AND_GB = definitions('most-popular');
-const ELSEWHERE = definitions('most-popular-retailers');
-
-/** The same list at every call, so that an effect may depend on it. */
-export const getInStoreCarouselCategoryList = (countryCode?: string | null) =>
-  countryCode === 'US' || countryCode === 'GB' ? IN_US_AND_GB : ELSEWHERE;

@@ -7,6 +7,11 @@ export const stores: LocaleTable = {
   inSelectStoresAndOnlineBadge: 'Online & In Select Stores',
   inStoreExclusiveBadge: 'In-Store Exclusive',
   inStoreRecommendedNearby: 'Recommended Nearby',
+  inStoreCarousels: {
+    topDeals: 'Top Deals nearby',
+    new: 'New to in-store',
+    popular: 'Popular nearby',
+  },
   commissionLabel: '{{appName}} may get a commission.',
   new: 'New',
   affiliateOffers: {

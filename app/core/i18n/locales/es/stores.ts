@@ -7,6 +7,11 @@ export const stores: LocaleTable = {
   inSelectStoresAndOnlineBadge: 'Online y en algunas tiendas',
   inStoreExclusiveBadge: 'Exclusivo en tienda',
   inStoreRecommendedNearby: 'Recomendadas cerca de ti',
+  inStoreCarousels: {
+    topDeals: 'Ofertas cerca de ti',
+    new: 'Novedades en tienda',
+    popular: 'Populares cerca de ti',
+  },
   commissionLabel: '{{appName}} puede recibir una comisión.',
   new: 'Novedad',
   affiliateOffers: {

@@ -38,6 +38,11 @@ export const stores: LocaleTable = {
     seeMore: 'Voir plus chez {{merchantName}}',
   },
   inStoreRecommendedNearby: 'Recommandés à proximité',
+  inStoreCarousels: {
+    topDeals: 'Offres à proximité',
+    new: 'Nouveautés en magasin',
+    popular: 'Populaires à proximité',
+  },
   grid: {
     noResults: 'Aucun résultat.',
     sortPickerTitle: 'Trier par',

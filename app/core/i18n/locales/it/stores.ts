@@ -38,6 +38,11 @@ export const stores: LocaleTable = {
     seeMore: 'Scopri di più da {{merchantName}}',
   },
   inStoreRecommendedNearby: 'Consigliati nelle vicinanze',
+  inStoreCarousels: {
+    topDeals: 'Offerte nelle vicinanze',
+    new: 'Novità in negozio',
+    popular: 'Popolari nelle vicinanze',
+  },
   grid: {
     noResults: 'Nessun risultato.',
     sortPickerTitle: 'Ordina per',

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { analyticsEventNames } from '#/core/analytics/eventNames';
 import { amplitudeClient } from '#/core/analytics/facade';
@@ -55,7 +55,8 @@ export const useNearbyStores = () => {
   const dispatch = useAppDispatch();
   const selectedLocation = useAppSelector(getSelectedLocation);
   const ownPositionChoices = useAppSelector(getOwnPositionChoices);
-  const categoryList = getInStoreCarouselCategoryList(useAppSelector(getCountryCode));
+  const countryCode = useAppSelector(getCountryCode);
+  const categoryList = useMemo(() => getInStoreCarouselCategoryList(countryCode), [countryCode]);
   const areKnown = useAppSelector(getAreStoresKnown);
   const isLocating = useIsLoading(areKnown ? NONE : LOCATING, areKnown);
   const isLoading = useIsLoading(areKnown ? NONE : LISTING, areKnown);
