@@ -72,11 +72,6 @@ export const useCardForm = () => {
       );
       change({ cardHolderName });
     },
-    scan: () =>
-      void scanIntoForm(true, takeScanned, {
-        title: t('cards.cardForm.handleScanCard.title'),
-        message: t('cards.cardForm.handleScanCard.message'),
-        buttonPositive: t('cards.cardForm.handleScanCard.button'),
-      }),
+    scan: () => void scanIntoForm(true, takeScanned),
   };
 };

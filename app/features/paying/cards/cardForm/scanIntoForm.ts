@@ -1,23 +1,22 @@
 import { amplitudeClient } from '#/core/analytics/facade';
+import { t } from '#/core/i18n/I18n';
 import { requestCamera } from '#/features/service/device/permissionHelpers';
 import { recordError } from '#/platform/measuring/crashLog';
 import { isCardScanSupported, scanCard } from '#/platform/paying/cardScanner';
 import type { CardFormValues } from './cardFormState';
 import { readScannedCard } from './readScannedCard';
 
-const RATIONALE = {
-  title: 'Camera required',
-  message: 'Camera access is required to scan your card.',
-  buttonPositive: 'Ok',
-};
-
 /** Reads a card with the camera. A scan that fails leaves the form as it was. */
 export const scanIntoForm = async (
   isNumberNeeded: boolean,
   onCard: (card: CardFormValues) => void,
-  rationale = RATIONALE,
 ) => {
   amplitudeClient.logEvent('Scan card - Clicked');
+  const rationale = {
+    title: t('cards.cardForm.handleScanCard.title'),
+    message: t('cards.cardForm.handleScanCard.message'),
+    buttonPositive: t('cards.cardForm.handleScanCard.button'),
+  };
   if (!(await requestCamera(rationale))) return;
   try {
     if (!(await isCardScanSupported())) return;
