@@ -376,6 +376,8 @@ describe('fetching', () => {
     expect(app.find(UPDATE)).toMatchObject({ isAdded: true, walletToken: { referenceId: null } });
     expect(selectors.getLumoraCardNotFound(app.getState())).toBe(false);
     expect(toastsOf(app)).toEqual([]);
+    await openTab(app);
+    expect(isTabLoaded(app)).toBe(true);
   });
 
   test('what the wallet answers after a sign-out does not reach the next consumer', async () => {

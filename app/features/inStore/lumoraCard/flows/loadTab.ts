@@ -26,12 +26,7 @@ import {
   UPDATE_LUMORA_CARD_ADDED_TO_WALLET,
 } from '../actions';
 import { getIsIdentityDue, IN_STORE_IDENTITY } from '../openCardSetUp';
-import {
-  getHasAttemptedFetch,
-  getIsLumoraCardAdded,
-  getLumoraCardNotFound,
-  getSkipTutorial,
-} from '../selectors';
+import { getHasAttemptedFetch, getIsLumoraCardAdded, getSkipTutorial } from '../selectors';
 import { showTryAgainError } from './createCard';
 import { quietFetch } from './getCard';
 import { passIdCheck } from './passIdCheck';
@@ -39,10 +34,11 @@ import { passIdCheck } from './passIdCheck';
 /** A stack that is just mounting doesn't name its screen yet. */
 const isOnTab = () => isOnShow('walletTab', 'lumoraCardInStore');
 
-/** Tells whether it is now known if the consumer has a card. */
+/** Tells whether it is now known if the consumer has a card, whether or not one is pretended. */
 function* fetchCard(): Saga<boolean> {
   yield* ask(quietFetch(), UPDATE_LUMORA_CARD_ADDED_TO_WALLET);
-  return (yield* select(getHasAttemptedFetch)) || (yield* select(getLumoraCardNotFound));
+  const { hasAttemptedFetch, lumoraCardNotFound } = (yield* selectState()).lumoraCard;
+  return hasAttemptedFetch || lumoraCardNotFound;
 }
 
 /** Members without a card are led elsewhere, so it has to be known who is one. Who has a card isn't kept waiting. */
