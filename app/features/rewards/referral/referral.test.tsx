@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { attribution } from '#/platform/measuring/attribution';
 import * as clipboard from '#/platform/system/clipboard';
 import * as share from '#/platform/system/share';
+import { reply } from '#/test/fakeBackEnd';
 import { startApp } from '#/test/startApp';
 import { eventsNamed } from '#/test/storeCards';
 import { ReferralContainerV2 } from './screens/ReferralContainerV2';
@@ -71,4 +72,19 @@ test('a code that fails is asked for once more by each press, and by the next vi
   expect(screen.getByText('JORDAN103')).toBeOnTheScreen();
   expect(app.backEnd.callsOf(CODE)).toHaveLength(3);
   expect(eventsNamed('Viewed Profile Referral Page')[0]).toEqual({ source: 'unknown' });
+});
+
+test('a code that fails after the page was left is asked for by the next visit', async () => {
+  const app = await startApp('jordan');
+  app.backEnd.answers[CODE] = reply(500);
+  const release = app.backEnd.hold(CODE);
+  await app.show(<ReferralContainerV2 />);
+  screen.unmount();
+  release();
+  await app.settle();
+  expect(app.getState().referral.errorMessage).toBe('Something went wrong.');
+
+  delete app.backEnd.answers[CODE];
+  await app.show(<ReferralContainerV2 />);
+  expect(screen.getByText('JORDAN103')).toBeOnTheScreen();
 });

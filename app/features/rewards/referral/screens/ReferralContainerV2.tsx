@@ -34,7 +34,7 @@ const useReferral = () => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   useEffect(() => {
-    if (!store.getState().referral.isFetched) dispatch(getReferralCode());
+    if (!store.getState().referral.referralCode) dispatch(getReferralCode());
     return () => {
       if (!store.getState().referral.referralCode) dispatch(resetReferralCode());
     };
