@@ -179,6 +179,9 @@ journey(
     await closeEducation(phone);
     await page.getByRole('tab', { name: 'Products' }).click();
     await screenOf(phone).getByTestId('productCard').first().waitFor();
+    await page.getByTestId('categoryScreenFiltersButton').click();
+    await page.getByTestId('applyProductFilters').click();
+    await page.getByTestId('applyProductFilters').waitFor({ state: 'detached' });
     await page.getByRole('tab', { name: 'Stores' }).click();
     await screenOf(phone).getByTestId('storeCard').first().waitFor();
     assert.equal(await page.getByTestId('categoryScreenMapButton').count(), 0);

@@ -4,6 +4,7 @@ import { headerConfig } from '#/core/navigation/headerConfig';
 import {
   animation,
   lockedModal,
+  modal,
   type RouteOptions,
   sheet,
   transparentCard,
@@ -35,6 +36,7 @@ const routes = {
   offerBottomSheet: offerSheet,
   offerBottomSheetForFeed: offerSheet,
   categoryScreenFiltersModal: offerSheet,
+  productSearchFiltersModal: modal,
   debugFeatureFlags: { headerShown: true, title: 'Set overrides' },
   zendeskHelpCenter: helpHome,
   zendeskHelpArticle: helpPage,
