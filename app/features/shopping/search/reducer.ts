@@ -22,6 +22,7 @@ const NO_SEARCH = {
 const startSearch = () => ({
   ...NO_SEARCH,
   isFetchingSearch: false,
+  isSearchSent: false,
   httpCorrelationId: randomUUID(),
   querySuggestions: [],
   querySuggestionsError: false,
@@ -45,12 +46,17 @@ const singleUseCardStoreIds = ({ data }: RecommendedStoresAnswer) =>
 const reduce = (state: SearchState | undefined = initialState, action: AppAction): SearchState => {
   switch (action.type) {
     case types.SEARCH_QUERY_CHANGED: {
-      const typed = { ...state, searchQuery: action.query, httpCorrelationId: randomUUID() };
+      const typed = {
+        ...state,
+        searchQuery: action.query,
+        isSearchSent: false,
+        httpCorrelationId: randomUUID(),
+      };
       if (searchQueryEmpty(action.query)) return typed;
       return { ...typed, isFetchingSearch: action.searchLoading, hasDoneSearch: true };
     }
     case types.SEARCH_BOX_TYPING_REQUEST:
-      return { ...state, isFetchingSearch: true };
+      return { ...state, isFetchingSearch: true, isSearchSent: true };
     case types.SEARCH_BOX_TYPING_REQUEST_COMPLETE:
       return {
         ...state,

@@ -44,4 +44,4 @@ export const getIsLoadingSuggestions = (state: RootState) =>
  * sent.
  */
 export const getAreSuggestionsOutdated = (state: RootState) =>
-  !searchQueryEmpty(getSearchQuery(state)) && getSearchQuery(state) !== state.search.suggestedQuery;
+  !searchQueryEmpty(getSearchQuery(state)) && !state.search.isSearchSent;

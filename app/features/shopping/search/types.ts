@@ -33,6 +33,8 @@ export type RecentLocation = Place & { timestamp: string };
 export interface SearchState {
   hasDoneSearch: boolean;
   isFetchingSearch: boolean;
+  /** Whether suggestions were asked for since the query changed. */
+  isSearchSent: boolean;
   /** As typed: not trimmed. */
   searchQuery: string;
   httpCorrelationId: string;

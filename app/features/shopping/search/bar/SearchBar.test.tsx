@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { searchStoresSuccess } from '#/features/shopping/stores/actions';
 import { showScreen } from '#/test/showScreen';
-import { searchQueryChanged } from '../actions';
+import { searchBoxTypingRequest, searchQueryChanged } from '../actions';
 import { openSearchPlace } from '../shopAndInStore';
 import { SearchBar } from './SearchBar';
 
@@ -54,6 +54,19 @@ test.each<[string, () => void]>([
   end();
   wait(2000);
   expect(requests()).toEqual([]);
+});
+
+test('a text that the screen has searched for is searched for again only once it is typed again', () => {
+  const store = showScreen(<SearchBar />);
+  const searches = () => store.actions.filter(action => action.type === TYPING);
+  type('lamp');
+  act(() => void store.dispatch(searchBoxTypingRequest()));
+  wait(2000);
+  expect(searches()).toHaveLength(1);
+  type('lam');
+  type('lamp');
+  wait(2000);
+  expect(searches()).toHaveLength(2);
 });
 
 test('in store the return key searches at once, and nothing overtakes that search', () => {

@@ -18,7 +18,7 @@ import {
   searchQueryChanged,
 } from '../actions';
 import { openInStoreResults } from '../inStore/openInStoreResults';
-import { getHttpCorrelationId, getSearchQuery } from '../selectors';
+import { getAreSuggestionsOutdated, getHttpCorrelationId, getSearchQuery } from '../selectors';
 import { isResultsRoute } from './isResultsRoute';
 
 export type SearchBarContext = 'search' | 'in-store' | 'location-search';
@@ -49,7 +49,8 @@ export const useSearchBar = (context: SearchBarContext, currentRouteName?: strin
       dispatch(
         searchStoresRequest({ query, httpCorrelationId: getHttpCorrelationId(store.getState()) }),
       );
-    } else {
+    } else if (getAreSuggestionsOutdated(store.getState())) {
+      // Else the search screen has asked: it came on show after the last letter.
       dispatch(searchBoxTypingRequest({ applyFilters: false, isInStore }));
     }
   };

@@ -84,13 +84,13 @@ test('neither a sort left behind nor a search that ends late takes the empty sea
 
 test.each([
   { typed: 'kettle', searches: 1 },
-  { typed: 'dress', searches: 0 },
+  { typed: undefined, searches: 0 },
 ])(
-  'back from results with "$typed" in the box, $searches new search follows "dress"',
+  'back from results over which $typed was typed, $searches new search follows "dress"',
   async ({ typed, searches }) => {
     const app = await startApp('jordan');
     await app.send(searchQueryChanged('dress'), searchBoxTypingRequest());
-    await app.send(searchQueryChanged(typed, false));
+    if (typed) await app.send(searchQueryChanged(typed, false));
     app.backEnd.calls.length = 0;
     await app.show(<SearchContainer />);
     await app.settle();
@@ -101,9 +101,10 @@ test.each([
 
 test('a search that was left before it was sent is sent by the next look', async () => {
   const app = await startApp('jordan');
-  await app.send(searchQueryChanged('dress'));
+  await app.send(searchQueryChanged('dress'), searchBoxTypingRequest());
+  await app.send(searchQueryChanged('dresse'), searchQueryChanged('dress'));
   await app.show(<SearchContainer />);
   await app.settle();
   expect(screen.getByText('slip dress')).toBeOnTheScreen();
-  expect(app.backEnd.callsOf('GET search/autocomplete')).toHaveLength(1);
+  expect(app.backEnd.callsOf('GET search/autocomplete')).toHaveLength(2);
 });
