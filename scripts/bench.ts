@@ -5,7 +5,7 @@ import { join } from 'node:path';
 
 import { openWorld, type World } from '#/e2e/support/world';
 import { holdFirstLoad } from './bench/firstLoad';
-import { exportOneTextPage } from './bench/oneTextPage';
+import { exportPlainApp } from './bench/plainApp';
 import { hold } from './bench/report';
 import { LISTS, measureScrolling } from './bench/scrolling';
 import { measureStarts } from './bench/starts';
@@ -30,34 +30,35 @@ const inWorld = async <Result>(folder: string, run: (world: World) => Promise<Re
   return run(world).finally(() => world.close());
 };
 
-/** Holds the page's work against that of the page with one text, which a slow or busy machine slows as much. */
-const holdWork = (measure: string, work: number, oneText: number, bar: number) => {
-  const note = `${work.toFixed(0)} ms; a page with one text ${oneText.toFixed(0)} ms`;
-  hold(`Work of ${measure}`, work / oneText, bar, 'times', note);
+/** Holds the app's work against a plain app's, which a slow or busy machine slows as much. */
+const holdWork = (measure: string, work: number, plain: number, bar: number) => {
+  const note = `${work.toFixed(0)} ms; in a plain app ${plain.toFixed(0)} ms`;
+  hold(`Work of ${measure}`, work / plain, bar, 'times', note);
 };
 
-const benchBrowser = async (app: World, oneTextPage: World) => {
+const benchBrowser = async (app: World, plainApp: World) => {
   await holdFirstLoad(app);
 
-  const starts = await measureStarts(app, oneTextPage);
-  const { oneText } = starts;
-  holdWork('a start until the first screen', starts.first, oneText, 3.3);
-  holdWork('a signed-in start until the feed', starts.signedIn, oneText, 4.6);
+  const starts = await measureStarts(app, plainApp);
+  const { plainStart, plainTab } = starts;
+  holdWork('a start until the first screen', starts.first, plainStart, 2.7);
+  holdWork('a signed-in start until the feed', starts.signedIn, plainStart, 4.2);
   hold('Requests of a signed-in start until the feed', starts.requests, 43, 'requests');
   // The content's second section mounts once the first one's answer has come.
   hold('Requests that a signed-in start repeats', starts.repeated, 1, 'requests');
-  holdWork('a tab switch', starts.tab, oneText, 0.95);
-  holdWork('opening a form', starts.form, oneText, 0.9);
+  holdWork('a tab switch', starts.tab, plainTab, 4.4);
+  // The plain app has no form: a tab switch comes nearest.
+  holdWork('opening a form', starts.form, plainTab, 3.2);
 
   for (const [name, list] of Object.entries(LISTS)) {
-    const work = await measureScrolling(app, oneTextPage, list);
-    holdWork(`scrolling ${name}`, work.scrolling, work.oneText, list.bar);
+    const work = await measureScrolling(app, plainApp, list);
+    holdWork(`scrolling ${name}`, work.scrolling, work.plain, list.bar);
   }
 };
 
 const main = async () => {
   await inWorld(exportApp('web'), app =>
-    inWorld(exportOneTextPage(), oneTextPage => benchBrowser(app, oneTextPage)),
+    inWorld(exportPlainApp(), plainApp => benchBrowser(app, plainApp)),
   );
   const { action, empty, flows } = await measureStore();
   const note = `${(action * 1000).toFixed(0)} µs; an empty store ${(empty * 1000).toFixed(1)} µs`;

@@ -1,5 +1,4 @@
 /** What the consumer waits for in each measure: content, never only its frame. */
-export const ONE_TEXT = '[dir=auto]';
 export const FIRST_CONTROL = '[data-testid=logIn]';
 export const LOGIN_FORM = 'input[type=password]';
 export const SHOP_FEED = '[data-testid=shopFeed] [data-testid=storeCard]';
@@ -19,4 +18,12 @@ export const TAB_CONTENTS = {
   Rewards: REWARDS,
   'In-Store': IN_STORE,
   Shop: SHOP_FEED,
+};
+
+/** The plain app's, in the same way. */
+export const PLAIN_TABS = {
+  two: '[data-testid=two] [dir=auto]',
+  three: '[data-testid=three] [dir=auto]',
+  four: '[data-testid=four] [dir=auto]',
+  one: '[data-testid=one] [dir=auto]',
 };

@@ -1,16 +1,18 @@
 import type { Request } from 'playwright-core';
 
 import { logIn } from '#/e2e/support/logIn';
+import type { Phone } from '#/e2e/support/phone';
 import type { World } from '#/e2e/support/world';
 import { lowerQuartile, median } from './figures';
-import { FIRST_CONTROL, LOGIN_FORM, ONE_TEXT, SHOP_FEED, TAB_CONTENTS } from './marks';
+import { FIRST_CONTROL, LOGIN_FORM, PLAIN_TABS, SHOP_FEED, TAB_CONTENTS } from './marks';
 import { measureStart, measureTouch, watchDrawing } from './work';
 
 const ROUNDS = 10;
 
 /** Milliseconds of work, but for the last two. */
 interface Round {
-  oneText: number;
+  plainStart: number;
+  plainTab: number;
   first: number;
   form: number;
   signedIn: number;
@@ -27,14 +29,26 @@ const openPhone = async (world: World) => {
   return phone;
 };
 
-export const startOneText = async (world: World) => {
-  const { page } = await openPhone(world);
-  const oneText = await measureStart(page, world.address, ONE_TEXT);
-  await world.closePhones();
-  return oneText;
+/** The work of a visit, on average: each tab is visited twice. */
+const switchTabs = async (phone: Phone, contents: Record<string, string>) => {
+  let work = 0;
+  const visits = [1, 2].flatMap(() => Object.entries(contents));
+  for (const [label, content] of visits) {
+    await phone.settle();
+    work += await measureTouch(phone.page, `[role=tab][aria-label="${label}"]`, content);
+  }
+  return work / visits.length;
 };
 
-/** A new phone's start, the login form, a signed-in start, and two visits of each tab. */
+const walkThroughPlainApp = async (world: World) => {
+  const phone = await openPhone(world);
+  const plainStart = await measureStart(phone.page, world.address, PLAIN_TABS.one);
+  const plainTab = await switchTabs(phone, PLAIN_TABS);
+  await world.closePhones();
+  return { plainStart, plainTab };
+};
+
+/** A new phone's start, the login form, a signed-in start, and the tabs. */
 const walkThroughApp = async (world: World) => {
   const phone = await openPhone(world);
   const { page } = phone;
@@ -59,25 +73,21 @@ const walkThroughApp = async (world: World) => {
   page.off('request', note);
   const repeated = sent.length - new Set(sent).size;
 
-  let tabs = 0;
-  const visits = [1, 2].flatMap(() => Object.entries(TAB_CONTENTS));
-  for (const [label, content] of visits) {
-    await phone.settle();
-    tabs += await measureTouch(page, `[role=tab][aria-label="${label}"]`, content);
-  }
+  const tab = await switchTabs(phone, TAB_CONTENTS);
   await world.closePhones();
-  return { first, form, signedIn, requests, repeated, tab: tabs / visits.length };
+  return { first, form, signedIn, requests, repeated, tab };
 };
 
-/** The two pages take turns, so that whatever slows the machine slows both. */
-export const measureStarts = async (app: World, oneTextPage: World) => {
+/** The two apps take turns, so that whatever slows the machine slows both. */
+export const measureStarts = async (app: World, plainApp: World) => {
   const rounds: Round[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    rounds.push({ oneText: await startOneText(oneTextPage), ...(await walkThroughApp(app)) });
+    rounds.push({ ...(await walkThroughPlainApp(plainApp)), ...(await walkThroughApp(app)) });
   }
   const all = (figure: keyof Round) => rounds.map(round => round[figure]);
   return {
-    oneText: lowerQuartile(all('oneText')),
+    plainStart: lowerQuartile(all('plainStart')),
+    plainTab: lowerQuartile(all('plainTab')),
     first: lowerQuartile(all('first')),
     form: lowerQuartile(all('form')),
     signedIn: lowerQuartile(all('signedIn')),

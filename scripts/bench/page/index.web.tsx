@@ -1,8 +1,9 @@
-// The least that the app's libraries can do: one text, drawn inside everything that the app draws inside.
+// What the app is held against: tabs with plain lists, drawn with the same libraries.
 import 'expo';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { AppRegistry, Text } from 'react-native';
+import { AppRegistry, FlatList, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
@@ -11,19 +12,44 @@ import createSagaMiddleware from 'redux-saga';
 const sagas = createSagaMiddleware();
 const store = createStore((state: object = {}) => state, applyMiddleware(sagas));
 const Stack = createStackNavigator();
-const Screen = () => <Text>One text</Text>;
+const Tab = createBottomTabNavigator();
+const ROWS = Array.from({ length: 500 }, (_, index) => `Row ${index + 1}`);
 
-const Page = () => (
+const Row = ({ item }: { item: string }) => (
+  <View style={{ height: 80 }}>
+    <Text>{item}</Text>
+  </View>
+);
+
+const List = ({ route }: { route: { name: string } }) => (
+  <FlatList testID={route.name} data={ROWS} keyExtractor={row => row} renderItem={Row} />
+);
+
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    {['one', 'two', 'three', 'four'].map(name => (
+      <Tab.Screen
+        key={name}
+        name={name}
+        component={List}
+        options={{ tabBarAccessibilityLabel: name }}
+      />
+    ))}
+  </Tab.Navigator>
+);
+
+const App = () => (
   <Provider store={store}>
     <SafeAreaProvider>
       <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="one" component={Screen} />
+        {/* Without flex the card would grow with its list, which then couldn't scroll. */}
+        <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+          <Stack.Screen name="tabs" component={Tabs} />
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaProvider>
   </Provider>
 );
 
-AppRegistry.registerComponent('OneText', () => Page);
-AppRegistry.runApplication('OneText', { rootTag: document.getElementById('root') });
+AppRegistry.registerComponent('PlainApp', () => App);
+AppRegistry.runApplication('PlainApp', { rootTag: document.getElementById('root') });

@@ -2,10 +2,10 @@ import { execSync } from 'node:child_process';
 import { copyFileSync, cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-const FOLDER = resolve('dist/one-text');
+const FOLDER = resolve('dist/plain-app');
 
-/** Bundles the page that the app is held against, with the app's own settings. Gives the folder of the result. */
-export const exportOneTextPage = () => {
+/** Bundles the plain app that the app is held against, with the app's own settings. Gives the folder of the result. */
+export const exportPlainApp = () => {
   rmSync(FOLDER, { recursive: true, force: true });
   // The settings look for reducers in app/.
   mkdirSync(join(FOLDER, 'app'), { recursive: true });
@@ -14,7 +14,7 @@ export const exportOneTextPage = () => {
     cpSync(file, join(FOLDER, file), { recursive: true });
   }
   copyFileSync('scripts/bench/page/index.web.tsx', join(FOLDER, 'index.web.tsx'));
-  writeFileSync(join(FOLDER, 'package.json'), '{"name":"one-text","private":true,"main":"index"}');
+  writeFileSync(join(FOLDER, 'package.json'), '{"name":"plain-app","private":true,"main":"index"}');
   symlinkSync(resolve('node_modules'), join(FOLDER, 'node_modules'), 'junction');
   execSync('expo export --platform web', {
     cwd: FOLDER,
